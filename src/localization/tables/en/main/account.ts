@@ -1,0 +1,26 @@
+export const account = {
+  'mobile_app.account.email_and_password': 'Email & password',
+  'mobile_app.account.language.body':
+    'Tap "Continue" to go to your device settings. Then tap "Language" and choose the one you want.\n\nYour country and currency will change along with the language.',
+  'mobile_app.account.language.cancel': 'Cancel',
+  'mobile_app.account.language.change': 'Change',
+  'mobile_app.account.language.cta': 'Continue',
+  'mobile_app.account.language.list.item': 'Language & country',
+  'mobile_app.account.language.title': 'Change language?',
+  'mobile_app.account.old_password.placeholder': 'Old password',
+  'mobile_app.account.password_requirements':
+    'Your new password must contain at least 8 characters, including 3 of the following: lower case letters, upper case letters, numbers or special characters (e.g. !@#$%^&*).',
+  'mobile_app.account.personal_details': 'Personal details',
+  'mobile_app.account.privacy_and_data.cookie_policy': 'Cookie policy',
+  'mobile_app.account.privacy_and_data.cookie_settings': 'Cookie settings',
+  'mobile_app.account.privacy_and_data.general_conditions': 'Terms & conditions',
+  'mobile_app.account.privacy_and_data.log_out': 'Sign out',
+  'mobile_app.account.privacy_and_data.notifications': 'Notifications',
+  'mobile_app.account.privacy_and_data.privacy_policy': 'Privacy policy',
+  'mobile_app.account.privacy_and_data.title': 'Privacy & data',
+  'mobile_app.account.support.give_us_feedback': 'Give us feedback',
+  'mobile_app.account.support.need_help': 'Need help?',
+  'mobile_app.account.support.title': 'Support',
+  'mobile_app.account.title': 'Account',
+  'mobile_app.account.travel_buddies': 'Travel buddies',
+};

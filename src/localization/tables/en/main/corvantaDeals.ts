@@ -1,0 +1,15 @@
+export const corvantaDeals = {
+  'mobile_app.corvanta_deals.header.subtitle': 'Hurry up and book',
+  'mobile_app.corvanta_deals.header.title': 'Cor Vanta deals',
+  'mobile_app.corvanta_deals.info.exclusive.subtitle': 'Prices you won’t find anywhere else',
+  'mobile_app.corvanta_deals.info.exclusive.title': 'Exclusive offers',
+  'mobile_app.corvanta_deals.info.header.subtitle': 'Our best deals, all in one place',
+  'mobile_app.corvanta_deals.info.header.title': 'Cor Vanta',
+  'mobile_app.corvanta_deals.info.save.subtitle': 'Pay less for your flight and hotel',
+  'mobile_app.corvanta_deals.info.save.title': 'Save at least 15%',
+  'mobile_app.corvanta_deals.info.title': 'What makes Cor Vanta deals so special?',
+  'mobile_app.corvanta_deals.info.wait.subtitle': 'Our offers end soon, so book while they last',
+  'mobile_app.corvanta_deals.info.wait.title': "Don't wait",
+  'mobile_app.corvanta_deals.results.count': '{0} results for Cor Vanta deals',
+  'mobile_app.corvanta_deals.results.count.singular': '1 result for Cor Vanta deals',
+};

@@ -1,0 +1,28 @@
+export const flashSales = {
+  'mobile_app.flash_sales.header.subtitle': 'Deals too good to miss',
+  'mobile_app.flash_sales.header.title': 'Flash Sales',
+  'mobile_app.flash_sales.info.dates.subtitle': 'Travel when it suits you best',
+  'mobile_app.flash_sales.info.dates.title': 'Your choice of dates',
+  'mobile_app.flash_sales.info.exclusive.subtitle': 'Prices you won’t find anywhere else',
+  'mobile_app.flash_sales.info.exclusive.title': 'Exclusive offers',
+  'mobile_app.flash_sales.info.save.subtitle': 'Pay less for your flight and hotel',
+  'mobile_app.flash_sales.info.save.title': 'Save at least 15%',
+  'mobile_app.flash_sales.info.title': 'What makes Flash Sales so special?',
+  'mobile_app.flash_sales.info.wait.subtitle': 'Our offers end soon, so book while they last',
+  'mobile_app.flash_sales.info.wait.title': "Don't wait!",
+  'mobile_app.flash_sales.loading.message': 'Finding our best offers for you…',
+  'mobile_app.flash_sales.loading.message.1': 'Bon voyage on a budget',
+  'mobile_app.flash_sales.loading.message.2': 'Save in a flash!',
+  'mobile_app.flash_sales.loading.message.3': 'Limited-time offer, unlimited adventure',
+  'mobile_app.flash_sales.loading.message.4': 'Loading offers... loading offers...',
+  'mobile_app.flash_sales.loading.message.5': 'Jet off with our Flash Sales',
+  'mobile_app.flash_sales.no_results_found.body':
+    "Sorry, we couldn't find a match. Change your dates or origin airport and try again.",
+  'mobile_app.flash_sales.no_results_found.title': 'No results found',
+  'mobile_app.flash_sales.no_results_found_with_filters.body':
+    "Sorry, we couldn't find a match. Remove some filters and try again.",
+  'mobile_app.flash_sales.results.count': '{0} results for Flash Sale deals',
+  'mobile_app.flash_sales.results.count.singular': '1 result for Flash Sale deals',
+  'mobile_app.flash_sales.timer.body': '{0}d:{1}h:{2}m',
+  'mobile_app.flash_sales.timer.title': 'Ends in',
+};

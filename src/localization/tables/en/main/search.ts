@@ -164,7 +164,7 @@ export const search = {
   'mobile_app.search.filters.sort.stars.highest': 'Stars (highest first)',
   'mobile_app.search.filters.sort.stars.lowest': 'Stars (lowest first)',
   'mobile_app.search.filters.sort.top': 'Top rated',
-  'mobile_app.search.filters.stars': 'Star rating',
+  'mobile_app.search.filters.stars': 'Stars',
   'mobile_app.search.flexible_dates.apply': 'Apply flexible dates',
   'mobile_app.search.flexible_dates.error.body': 'When you add multiple rooms, you can only search for specific dates.\n\nTo search for flexible dates, remove some rooms.',
   'mobile_app.search.flexible_dates.error.title': 'Want flexible dates?',

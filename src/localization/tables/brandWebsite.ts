@@ -1,0 +1,2 @@
+/** The brand's website as texts name it. */
+export const brandWebsite = 'www.vantoro.example';

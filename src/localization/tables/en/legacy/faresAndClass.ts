@@ -1,0 +1,15 @@
+export const ENFaresAndClass = {
+  'flights_app.trip_search.fare_type.rba': '',
+  'flights_app.trip_search.fare_type.rbi': 'Residente',
+  'flights_app.trip_search.fare_type.rca': '',
+  'flights_app.trip_search.fare_type.rdc': '',
+  'flights_app.trip_search.fare_type.rsd': '',
+  'flights_app.trip_search.fare_type.std': '',
+  'flights_app.trip_search.fare_type.title': '',
+  'flights_app.trip_search.flight_class.any': 'Any class',
+  'flights_app.trip_search.flight_class.business': 'Business',
+  'flights_app.trip_search.flight_class.economy': 'Economy',
+  'flights_app.trip_search.flight_class.first': 'First Class',
+  'flights_app.trip_search.flight_class.premium_economy': 'Premium Economy',
+  'flights_app.trip_search.class': 'Class',
+};

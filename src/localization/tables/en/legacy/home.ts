@@ -1,0 +1,17 @@
+export const ENHome = {
+  'app.show.cta.title': 'Show',
+  'app.webview.generic_error.body': 'Fasten your seatbelt and try again',
+  'app.webview.offline_error.title': "We can't show this offline",
+  'app.webview.offline_error.body': 'Connect to the internet for full access to the app.',
+  'app.webview.offline_error.cta': 'Got it',
+  'app.welcome_voucher.title': 'Welcome to the app!',
+  'app.welcome_voucher.body': 'Save {0} on your next flight booking over {1} with the voucher code',
+  'app.welcome_voucher.validity': 'Valid until:',
+  'app.welcome_voucher.copy_code': 'Copy voucher code',
+  'app.update_modal.force_title': 'Update required',
+  'app.update_modal.flex_title': 'Update ready for takeoff',
+  'app.update_modal.force_message': 'We’ve made some changes for a better experience. Please update the app to continue using it.',
+  'app.update_modal.flex_message': 'We’ve made some changes for a better experience. Update the app to get the latest version.',
+  'app.update_modal.update_now': 'Update now',
+  'app.update_modal.update_later': 'Later',
+};

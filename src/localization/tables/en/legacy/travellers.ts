@@ -1,0 +1,16 @@
+export const ENTravellers = {
+  'flights_app.trip_search.too_many_travellers.error.title': 'Too many travellers',
+  'flights_app.trip_search.too_many_travellers.error.body': 'A maximum of 5 travellers can be included per booking. Please change your search and try again.',
+  'flights_app.trip_search.child_age.required.error.title': "Children's age required",
+  'flights_app.trip_search.child_age.required.error.body': "Please provide the children's age at time of travel.",
+  'flights_app.trip_search.too_many_infants.error.title': 'Unaccompanied infant(s)',
+  'flights_app.trip_search.too_many_infants.error.body': 'The number of infants aged 0-1 cannot be higher than the number of adults.',
+  'flights_app.trip_search.travellers': 'Travellers',
+  'flights_app.trip_search.infant': 'Infant',
+  'flights_app.trip_search.infants': 'Infants',
+  'flights_app.travellers.confirm.confirm': 'Confirm',
+  'flights_app.hotel.search_form.child': 'Child',
+  'flights_app.hotel.search_form.children': 'Children',
+  'flights_app.hotel.search_form.adult': 'Adult',
+  'flights_app.hotel.search_form.adults': 'Adults',
+};

@@ -1,0 +1,15 @@
+import type { ExpoConfig } from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Vantoro',
+  slug: 'vantoro',
+  version: '1.0.0',
+  scheme: 'vantoro',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  ios: { bundleIdentifier: 'com.vantoro.app', supportsTablet: false, buildNumber: '100' },
+  android: { package: 'com.vantoro.app', versionCode: 100 },
+  web: { bundler: 'metro', output: 'single' },
+};
+
+export default config;

@@ -1,0 +1,18 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The database library ships its engine as a WebAssembly file on the web.
+config.resolver.assetExts.push('wasm');
+
+// Failures are reported under the name of the function that failed, so names survive minifying.
+config.transformer.minifierConfig = {
+  keep_fnames: true,
+  mangle: { keep_fnames: true },
+  compress: { keep_fnames: true },
+};
+
+// A module is evaluated when it is first used: the registration files name hundreds of services, the start needs few.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+module.exports = config;

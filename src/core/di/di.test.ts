@@ -1,0 +1,107 @@
+import { atomicAction, defaultErrorInputFilter, handleActionError } from './atomicAction';
+import { diContainer, withDependencies } from './container';
+import { isObjectEmpty } from './isObjectEmpty';
+import { Resource } from './resource';
+import { resourceHelper } from './resourceHelper';
+import { ServiceKeys } from './serviceKeys';
+
+const bind = diContainer.register as (key: string, factory: () => unknown) => void;
+const find = diContainer.get as (key: string, required?: boolean) => unknown;
+
+describe('registry', () => {
+  test('runs the newest factory at every lookup and compares keys exactly', () => {
+    bind(ServiceKeys.AdaptSchemeForImageUrl, () => ({ of: 'first' }));
+    bind(ServiceKeys.AdaptSchemeForImageUrl, () => ({ of: 'second' }));
+    expect(find('AdaptSchemeForImageUrl ')).toEqual({ of: 'second' });
+    expect(find('AdaptSchemeForImageUrl ')).not.toBe(find('AdaptSchemeForImageUrl '));
+    expect(() => find('AdaptSchemeForImageUrl')).toThrow('No instance found for key: AdaptSchemeForImageUrl');
+    expect(find('AdaptSchemeForImageUrl', false)).toEqual({});
+  });
+
+  test('passes the services first, looked up at each call', () => {
+    const wrapped = (withDependencies as unknown as (...args: unknown[]) => (...args: unknown[]) => unknown)(
+      (...args: unknown[]) => args,
+      ServiceKeys.GetDatabase,
+      ServiceKeys.WidgetManager,
+    );
+    bind(ServiceKeys.GetDatabase, () => 'database');
+    bind(ServiceKeys.WidgetManager, () => 'widgets');
+    expect(wrapped(1, 2, 3)).toEqual(['database', 'widgets', 1, 2, 3]);
+  });
+
+  test('holds 451 different keys', () => {
+    expect(new Set(Object.values(ServiceKeys)).size).toBe(451);
+  });
+});
+
+describe('atomicAction', () => {
+  test('gives the result, or reports the failure by name and gives the fallback', async () => {
+    const handler = jest.fn();
+    const failure = Object.assign(new Error('no'), { errorType: 'NetworkServiceError' });
+    const load = atomicAction(
+      function load(fail: boolean) {
+        if (fail) throw failure;
+        return 7;
+      },
+      'fallback',
+      undefined,
+      handler,
+    );
+    expect([load(false), load(true)]).toEqual([7, 'fallback']);
+    expect(handler).toHaveBeenCalledWith(failure, 'load', { 0: 'true' }, 'NetworkServiceError');
+
+    const loadLater = atomicAction(async () => Promise.reject(failure), 'later', undefined, handler);
+    await expect(loadLater()).resolves.toBe('later');
+  });
+
+  test('encodes every argument, also those without a JSON form', () => {
+    const circular: Record<string, unknown> = {};
+    circular.self = circular;
+    expect(defaultErrorInputFilter('a', 1, () => 1, circular)).toEqual({
+      0: '"a"',
+      1: '1',
+      2: undefined,
+      3: undefined,
+    });
+  });
+
+  test('records what is not the transport’s failure', () => {
+    const monitoring = { recordError: jest.fn() };
+    handleActionError('e', 'search', { 0: '1' }, 'NetworkServiceError', monitoring);
+    expect(monitoring.recordError).not.toHaveBeenCalled();
+    handleActionError('e', 'search', { 0: '1' }, undefined, monitoring);
+    handleActionError('e', '', undefined, undefined, monitoring);
+    expect(monitoring.recordError.mock.calls).toEqual([
+      ['e', 'search', { 0: '1', actionName: 'search' }],
+      ['e', 'handleActionError', {}],
+    ]);
+  });
+});
+
+test('isObjectEmpty', () => {
+  expect([undefined, null, {}, [], '', new Date(), { a: 1 }].map((value) => isObjectEmpty(value))).toEqual([
+    true,
+    true,
+    true,
+    false,
+    false,
+    false,
+    false,
+  ]);
+});
+
+test('resources keep their data while they load or fail, unless told to clear it', () => {
+  const ready = new Resource<number[]>().success([]);
+  expect(ready.isReady()).toBe(true);
+  expect(ready.load()).toEqual(new Resource([], true));
+  expect(ready.load().partial([1]).isLoading).toBe(true);
+  expect(ready.failure('e')).toEqual(new Resource([], false, 'e'));
+  expect(ready.load(true).hasData()).toBe(false);
+  const zero = new Resource<number>().success(0);
+  expect([zero.isReady(), zero.hasData()]).toEqual([false, true]);
+
+  const empty = resourceHelper.success(resourceHelper.get<null>(), null);
+  expect(resourceHelper.isReady(empty)).toBe(true);
+  expect(resourceHelper.isRefreshing(resourceHelper.load(empty))).toBe(true);
+  expect(resourceHelper.isRefreshing(resourceHelper.load(empty, true))).toBe(false);
+});

@@ -1,0 +1,80 @@
+import { create, type StoreApi, type UseBoundStore } from 'zustand';
+import { keyValueStorage } from '../../platform/keyValueStorage';
+
+/**
+ * A store holds state and nothing else: `getState`, `setState` (a partial record, or a function that gives
+ * one) and `subscribe`; as a hook it takes a selector. Wrap a selector that builds a record in `useShallow`.
+ */
+export type Store<S> = UseBoundStore<StoreApi<S>>;
+
+export function createStore<S extends object>(initialState: S): Store<S> {
+  return create<S>()(() => initialState);
+}
+
+export type Persistence<S extends object> = {
+  /** Key of the entry in the plain key-value storage. */
+  name: string;
+  version?: number;
+  /** The fields that are written; all of them when left out. */
+  fields?: readonly (keyof S)[];
+  /** Turns the fields stored under another version into fields of this one. Without it they are dropped. */
+  migrate?: (stored: Partial<S>, storedVersion: number) => Partial<S>;
+  /** Called once after restoring; without a state when the entry could not be read. */
+  afterRestore?: (restored?: S) => void;
+};
+
+type Snapshot<S> = { state: Partial<S>; version: number };
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+function parseSnapshot<S>(text: string): Snapshot<S> {
+  const snapshot: unknown = JSON.parse(text);
+  if (!isRecord(snapshot) || !isRecord(snapshot.state)) {
+    throw new Error('Stored state is no snapshot');
+  }
+  return { state: snapshot.state as Partial<S>, version: Number(snapshot.version ?? 0) };
+}
+
+/** Restoring starts when the store is made and nothing waits for it. */
+export function createPersistedStore<S extends object>(
+  initialState: S,
+  persistence: Persistence<S>,
+): Store<S> {
+  const { name, version = 0, fields, migrate, afterRestore } = persistence;
+  const store = createStore(initialState);
+
+  const write = (state: S) => {
+    const kept = fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state;
+    keyValueStorage.setItem(name, JSON.stringify({ state: kept, version })).catch(() => undefined);
+  };
+
+  const readRestoredFields = async (): Promise<Partial<S>> => {
+    const text = await keyValueStorage.getItem(name);
+    if (text === null) {
+      return {};
+    }
+    const stored = parseSnapshot<S>(text);
+    if (stored.version === version) {
+      return stored.state;
+    }
+    return migrate?.(stored.state, stored.version) ?? {};
+  };
+
+  const restore = async () => {
+    let restored: Partial<S>;
+    try {
+      restored = await readRestoredFields();
+    } catch {
+      afterRestore?.();
+      return;
+    }
+    store.setState({ ...store.getState(), ...restored }, true);
+    afterRestore?.(store.getState());
+  };
+
+  store.subscribe(write);
+  void restore();
+  return store;
+}

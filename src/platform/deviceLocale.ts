@@ -1,0 +1,16 @@
+import { getLocales } from 'expo-localization';
+
+const LANGUAGE_AND_REGION = /^([a-z]{2})(?:[-_][A-Za-z]{4})?(?:[-_]([A-Za-z]{2}))?(?:[-_]|$)/i;
+
+/** Language and region of the device's interface, as "de-DE". Anything unreadable counts as English. */
+export function getDeviceLocale(): string {
+  try {
+    const [, language, region] = LANGUAGE_AND_REGION.exec(getLocales()[0]?.languageTag ?? '') ?? [];
+    if (!language) {
+      return 'en';
+    }
+    return region ? `${language.toLowerCase()}-${region.toUpperCase()}` : language.toLowerCase();
+  } catch {
+    return 'en';
+  }
+}

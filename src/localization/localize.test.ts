@@ -1,7 +1,11 @@
 import type { ReactElement } from 'react';
 import { LanguageKeysManager } from './languageKeysManager';
 import { getDisplayedLanguage } from './languages';
-import { getLocalisedValueForCount, getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from './localize';
+import {
+  getLocalisedValueForCount,
+  getLocalizedValueFor,
+  getLocalizedWithPlaceHoldersValueFor,
+} from './localize';
 import { LocalizedStrings } from './localizedStrings';
 
 test.each([
@@ -31,7 +35,10 @@ test('an older text beats the English one, a language’s own main text beats bo
 });
 
 test('a count chooses its key and fills the text', () => {
-  const nights = { one: 'mobile_app.search.duration.night', many: 'mobile_app.search.duration.nights' } as const;
+  const nights = {
+    one: 'mobile_app.search.duration.night',
+    many: 'mobile_app.search.duration.nights',
+  } as const;
   expect(getLocalisedValueForCount(0, nights)).toBe('');
   expect(getLocalisedValueForCount(-1, nights)).toBe(getLocalisedValueForCount(1, nights));
   expect(getLocalisedValueForCount(2, nights)).toBe(

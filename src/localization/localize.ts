@@ -17,7 +17,10 @@ export function getLocalizedReplacingPlaceholderValueFor(key: string, value: str
   return (getLocalizedValueFor(key) ?? '').replace(LEGACY_PLACEHOLDER, () => value);
 }
 
-export function getLocalizedWithPlaceHoldersValueFor(key: string, values: readonly PlaceholderValue[]): string;
+export function getLocalizedWithPlaceHoldersValueFor(
+  key: string,
+  values: readonly PlaceholderValue[],
+): string;
 export function getLocalizedWithPlaceHoldersValueFor(
   key: string,
   values: readonly (PlaceholderValue | ReactElement)[],

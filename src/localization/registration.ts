@@ -15,5 +15,8 @@ declare module '../core/di/container' {
 }
 
 diContainer.register(ServiceKeys.GetLocalizedValueFor, () => getLocalizedValueFor);
-diContainer.register(ServiceKeys.GetLocalizedWithPlaceHoldersValueFor, () => getLocalizedWithPlaceHoldersValueFor);
+diContainer.register(
+  ServiceKeys.GetLocalizedWithPlaceHoldersValueFor,
+  () => getLocalizedWithPlaceHoldersValueFor,
+);
 diContainer.register(ServiceKeys.GetLocalisedValueForCount, () => getLocalisedValueForCount);

@@ -1,0 +1,24 @@
+// Binds the services of every domain. A factory runs at lookup, so the order here carries no meaning.
+import '../localization/registration';
+import '../core/services/registration';
+import '../core/services/errorMonitoring/registration';
+import '../core/services/betaFeatures/registration';
+import '../core/config/registration';
+import '../core/networking/registration';
+import '../core/user/registration';
+import '../core/stores/registration';
+import '../devtools/registration';
+import '../navigation/registration';
+import '../navigation/links/registration';
+import '../features/search/registration';
+import '../features/flights/registration';
+import '../features/hotels/registration';
+import '../features/packages/registration';
+import '../features/checkout/registration';
+import '../features/trips/registration';
+import '../features/deals/registration';
+import '../features/home/registration';
+import '../features/account/registration';
+import '../features/support/registration';
+import '../features/consent/registration';
+import '../features/favourites/registration';

@@ -1,0 +1,20 @@
+/** Where the company's services and pages live. `src/platform/address.ts` leads a sandbox build elsewhere. */
+export const Hosts = {
+  mobileApi: 'https://mobile-api.corvanta.example',
+  mobileApiQa: 'https://qa-mobile-api.corvanta.example',
+  publicServices: 'https://services.corvanta.example',
+  publicApiQa: 'https://qa-api.corvanta.example',
+  apiGatewayQa: 'https://qa-gateway.corvanta.example',
+  staticAssets: 'https://assets.corvanta.example',
+  images: 'https://images.corvanta.example',
+  content: 'https://content.corvanta.example',
+  contentQa: 'https://qa-content.corvanta.example',
+  mockServer: 'https://mock.corvanta.example',
+  identity: 'https://login.corvanta.example',
+  identityQa: 'https://qa-login.corvanta.example',
+  remoteConfiguration: 'https://remote-config.corvanta.example',
+  telemetry: 'https://telemetry.corvanta.example',
+  webSite: 'https://www.vantoro.example',
+  webSiteQa: 'https://qa.vantoro.example',
+  secureSite: 'https://secure.vantoro.example',
+} as const;

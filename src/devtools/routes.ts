@@ -1,0 +1,2 @@
+/** The developers' screens by route name, with their parameters. */
+export type DevtoolsRoutes = {};

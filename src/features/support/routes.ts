@@ -1,0 +1,2 @@
+/** The screens of this feature by route name, with their parameters. */
+export type SupportRoutes = {};

@@ -1,8 +1,8 @@
 import { account } from './main/account';
 import { beta } from './main/beta';
+import { bookingStatus } from './main/bookingStatus';
 import { bookings } from './main/bookings';
 import { bookingsAncillaries } from './main/bookingsAncillaries';
-import { bookingStatus } from './main/bookingStatus';
 import { bookingWidget } from './main/bookingWidget';
 import { chat } from './main/chat';
 import { checkout } from './main/checkout';

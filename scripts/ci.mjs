@@ -1,0 +1,36 @@
+// The tests, then the phone builds: both bundles and the native projects, so that they can't rot unseen.
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { ensureInstalled, root, run, runExpo } from './lib/project.mjs';
+
+const TEMPLATE = join(root, 'scripts', 'expo-template-bare-minimum-56.0.9.tgz');
+const countsFile = join(root, 'dist', 'test-counts.json');
+
+rmSync(countsFile, { force: true });
+ensureInstalled();
+const testsSucceeded = run(process.execPath, ['scripts/test.mjs']) === 0;
+const counts = existsSync(countsFile)
+  ? JSON.parse(readFileSync(countsFile, 'utf8'))
+  : { passed: 0, failed: 1 };
+if (!testsSucceeded && counts.failed === 0) {
+  counts.failed = 1;
+}
+
+function phoneBuild(name, args) {
+  console.log(`\n── ${name}`);
+  counts[runExpo(args) === 0 ? 'passed' : 'failed'] += 1;
+}
+
+phoneBuild('Phone bundles', [
+  'export',
+  '--platform',
+  'android',
+  '--platform',
+  'ios',
+  '--output-dir',
+  'dist/phones',
+]);
+phoneBuild('Native projects', ['prebuild', '--no-install', '--clean', '--template', TEMPLATE]);
+
+console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
+process.exit(counts.failed === 0 ? 0 : 1);

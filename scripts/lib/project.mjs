@@ -1,0 +1,137 @@
+// What every command needs first: packages, a browser, the web build. Plain Node, since nothing is installed yet.
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { delimiter, dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
+export const webRoot = join(root, 'dist', 'web');
+
+const BUILD_SOURCES = [
+  'src',
+  'assets',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+const QUIET_EXPO = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+export function run(command, args, { env = {}, ...options } = {}) {
+  const { status, error } = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+    ...options,
+  });
+  if (error) {
+    throw error;
+  }
+  return status ?? 1;
+}
+
+export function runExpo(args, env = {}) {
+  return run(process.execPath, [join(root, 'node_modules', 'expo', 'bin', 'cli'), ...args], {
+    env: { ...QUIET_EXPO, ...env },
+  });
+}
+
+function hashOf(paths, ...settings) {
+  const hash = createHash('sha256');
+  const add = (path) => {
+    const full = join(root, path);
+    if (!existsSync(full)) {
+      return;
+    }
+    if (statSync(full).isDirectory()) {
+      for (const name of readdirSync(full).sort()) {
+        add(join(path, name));
+      }
+      return;
+    }
+    hash.update(path).update(readFileSync(full));
+  };
+  paths.forEach(add);
+  settings.forEach((setting) => hash.update(setting));
+  return hash.digest('hex');
+}
+
+/** Does the work only when what it depends on has changed since the last time. */
+function onceFor(stamp, hash, work) {
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) {
+    return;
+  }
+  work();
+  mkdirSync(dirname(stamp), { recursive: true });
+  writeFileSync(stamp, hash);
+}
+
+export function ensureInstalled() {
+  onceFor(join(root, 'node_modules', '.installed'), hashOf(['package.json', 'package-lock.json']), () => {
+    console.log('Installing the packages (a minute or two) ...');
+    if (
+      run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+        shell: process.platform === 'win32',
+      }) !== 0
+    ) {
+      fail('The packages could not be installed. Is the package registry reachable?');
+    }
+  });
+}
+
+/** The app for the browser, led to the sandbox on whose origin it is served. */
+export function ensureWebBuild() {
+  const env = { EXPO_PUBLIC_SANDBOX: 'origin' };
+  onceFor(join(webRoot, '.built'), hashOf(BUILD_SOURCES, JSON.stringify(env)), () => {
+    console.log('Building the app for the browser ...');
+    if (runExpo(['export', '--platform', 'web', '--output-dir', webRoot], env) !== 0) {
+      fail('The app could not be built.');
+    }
+  });
+}
+
+function findOnPath(names) {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names
+    .flatMap((name) => folders.map((folder) => join(folder, name)))
+    .find((path) => existsSync(path));
+}
+
+export function ensureChromium() {
+  const find = () =>
+    process.env.CHROMIUM_PATH ??
+    findOnPath(['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']);
+  if (!find() && process.getuid?.() === 0 && findOnPath(['apt-get'])) {
+    console.log('Installing Chromium ...');
+    const env = { DEBIAN_FRONTEND: 'noninteractive' };
+    run('apt-get', ['update', '-qq'], { env, stdio: 'ignore' });
+    run('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: 'ignore' });
+  }
+  return (
+    find() ??
+    fail('The browser journeys need Chromium: install it, or set CHROMIUM_PATH to the browser’s executable.')
+  );
+}
+
+export function startTypeScript(file, env = {}) {
+  return spawn(process.execPath, ['--import', 'tsx', join(root, file)], {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+  });
+}
+
+/** Ends with the child, and the child with us. */
+export function follow(child) {
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.on(signal, () => child.kill(signal));
+  }
+  child.on('exit', (code) => process.exit(code ?? 0));
+}
+
+export function fail(message) {
+  console.error(`\n${message}`);
+  process.exit(1);
+}

@@ -1,0 +1,6 @@
+import { registerApp } from './registerApp';
+
+/** A phone asks for the root component as soon as the bundle has run, so nothing is awaited here. */
+export function startApp(): void {
+  registerApp();
+}

@@ -1,1 +1,1 @@
-export {};
+import './dates/registration';

@@ -1,2 +1,4 @@
+import { Hosts } from '../../core/config/hosts';
+
 /** The brand's website as texts name it. */
-export const brandWebsite = 'www.vantoro.example';
+export const brandWebsite = Hosts.webSite.replace('https://', '');

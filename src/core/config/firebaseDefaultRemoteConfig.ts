@@ -1,0 +1,21 @@
+import { backEndDefaults } from './defaults/backEndDefaults';
+import { featureDefaults } from './defaults/featureDefaults';
+import { webPageDefaults } from './defaults/webPageDefaults';
+
+export type RemoteConfigurationValue = string | boolean | number;
+
+/** What remote configuration answers until values were fetched: the app works with these alone. */
+export const FirebaseDefaultRemoteConfig: Readonly<Record<string, RemoteConfigurationValue>> = {
+  ...backEndDefaults,
+  ...webPageDefaults,
+  ...featureDefaults,
+  // Read by earlier versions only.
+  feature_android_flight_result: false,
+  feature_android_flight_details: false,
+  feature_ios_flight_result: false,
+  sign_in_with_apple_enabled: true,
+  sign_in_with_facebook_enabled: true,
+  sign_in_with_google_enabled: true,
+  plus_prospect_use_case_enabled: false,
+  trips_bff: false,
+};

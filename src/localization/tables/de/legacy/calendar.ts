@@ -1,0 +1,26 @@
+import type { ENCalendar } from '../../en/legacy/calendar';
+
+export const DECalendar: Record<keyof typeof ENCalendar, string> = {
+  'flights_app.trip_search.departure': 'Abflug',
+  'flights_app.trip_search.return': 'Rückreise',
+  'flights_app.trip_search.calendar': 'Kalender',
+  'january': 'Januar',
+  'february': 'Februar',
+  'march': 'März',
+  'april': 'April',
+  'may': 'Mai',
+  'june': 'Juni',
+  'july': 'Juli',
+  'august': 'August',
+  'september': 'September',
+  'october': 'Oktober',
+  'november': 'November',
+  'december': 'Dezember',
+  'monday.initial': 'M',
+  'tuesday.initial': 'D',
+  'wednesday.initial': 'M',
+  'thursday.initial': 'D',
+  'friday.initial': 'F',
+  'saturday.initial': 'S',
+  'sunday.initial': 'S',
+};

@@ -1,0 +1,26 @@
+import type { account as english } from '../../en/main/account';
+
+export const account: Record<keyof typeof english, string> = {
+  'mobile_app.account.email_and_password': 'E-Mail & Passwort',
+  'mobile_app.account.language.body': 'Tippen Sie auf „Fortfahren“, um die Einstellungen Ihres Geräts zu öffnen. Wählen Sie dort unter „Sprache“ die gewünschte Sprache aus.\n\nLand und Währung werden zusammen mit der Sprache geändert.',
+  'mobile_app.account.language.cancel': 'Abbrechen',
+  'mobile_app.account.language.change': 'Ändern',
+  'mobile_app.account.language.cta': 'Fortfahren',
+  'mobile_app.account.language.list.item': 'Sprache & Land',
+  'mobile_app.account.language.title': 'Sprache ändern?',
+  'mobile_app.account.old_password.placeholder': 'Altes Passwort',
+  'mobile_app.account.password_requirements': 'Ihr neues Passwort muss mindestens 8 Zeichen lang sein und 3 der folgenden Merkmale enthalten: Kleinbuchstaben, Großbuchstaben, Zahlen oder Sonderzeichen (z.\u00a0B. !@#$%^&*).',
+  'mobile_app.account.personal_details': 'Persönliche Angaben',
+  'mobile_app.account.privacy_and_data.cookie_policy': 'Cookie-Richtlinie',
+  'mobile_app.account.privacy_and_data.cookie_settings': 'Cookie-Einstellungen',
+  'mobile_app.account.privacy_and_data.general_conditions': 'AGB',
+  'mobile_app.account.privacy_and_data.log_out': 'Ausloggen',
+  'mobile_app.account.privacy_and_data.notifications': 'Mitteilungen',
+  'mobile_app.account.privacy_and_data.privacy_policy': 'Datenschutzerklärung',
+  'mobile_app.account.privacy_and_data.title': 'Datenschutz & Daten',
+  'mobile_app.account.support.give_us_feedback': 'Feedback geben',
+  'mobile_app.account.support.need_help': 'Brauchen Sie Hilfe?',
+  'mobile_app.account.support.title': 'Hilfe',
+  'mobile_app.account.title': 'Konto',
+  'mobile_app.account.travel_buddies': 'Reisegefährten',
+};

@@ -1,0 +1,27 @@
+import type { favourites as english } from '../../en/main/favourites';
+
+export const favourites: Record<keyof typeof english, string> = {
+  'mobile_app.favourites.list.title': 'Favorisierte Hotels',
+  'mobile_app.favourites.list.title_with_city': 'Hotels in {0}',
+  'mobile_app.favourites.modal.delete.body': 'Ihre Liste mit favorisierten Hotels in {0} wird dauerhaft gelöscht.',
+  'mobile_app.favourites.modal.delete.cancel': 'Abbrechen',
+  'mobile_app.favourites.modal.delete.delete': 'Liste löschen',
+  'mobile_app.favourites.modal.delete.title': '„{0}“ löschen?',
+  'mobile_app.favourites.modal.signin.body': 'Sie möchten Hotels besser vergleichen? Speichern Sie Ihre Favoriten in eigenen Listen.',
+  'mobile_app.favourites.modal.signin.cancel': 'Nicht jetzt',
+  'mobile_app.favourites.modal.signin.signin': 'Einloggen',
+  'mobile_app.favourites.modal.signin.title': 'Einloggen und Favoriten sehen!',
+  'mobile_app.favourites.no_favourites.description': 'Tippen Sie auf das Herz, um Hotels zu speichern, die Ihnen gefallen.',
+  'mobile_app.favourites.no_favourites.title': 'Noch keine Favoriten',
+  'mobile_app.favourites.no_results.cta': 'Hotels entdecken',
+  'mobile_app.favourites.no_results.description': 'Ein Hotel gefällt Ihnen? Tippen Sie auf das Herz, um es zu einer Liste hinzuzufügen.',
+  'mobile_app.favourites.no_results.title': 'Speichern Sie Ihre Favoriten!',
+  'mobile_app.favourites.not_signed_in.description': 'Speichern Sie Hotels, die Ihnen gefallen, und vergleichen Sie sie jederzeit.',
+  'mobile_app.favourites.not_signed_in.title': 'Einloggen und Favoriten sehen!',
+  'mobile_app.favourites.notification.link.cancel': 'Rückgängig',
+  'mobile_app.favourites.notification.link.view': 'Ansehen',
+  'mobile_app.favourites.notification.message.added': 'In **{0}** gespeichert',
+  'mobile_app.favourites.notification.message.removed': 'Aus **{0}** entfernt',
+  'mobile_app.favourites.sections.property_plural': '{0} Unterkünfte',
+  'mobile_app.favourites.sections.property_single': '1 Unterkunft',
+};

@@ -1,0 +1,28 @@
+import type { flashSales as english } from '../../en/main/flashSales';
+
+export const flashSales: Record<keyof typeof english, string> = {
+  'mobile_app.flash_sales.header.subtitle': 'Deals, die Sie nicht verpassen sollten',
+  'mobile_app.flash_sales.header.title': 'Flash Sales',
+  'mobile_app.flash_sales.info.dates.subtitle': 'Reisen Sie, wann es Ihnen am besten passt',
+  'mobile_app.flash_sales.info.dates.title': 'Reisedaten nach Wahl',
+  'mobile_app.flash_sales.info.exclusive.subtitle': 'Preise, die Sie sonst nirgends finden',
+  'mobile_app.flash_sales.info.exclusive.title': 'Exklusive Angebote',
+  'mobile_app.flash_sales.info.save.subtitle': 'Zahlen Sie weniger für Flug und Hotel',
+  'mobile_app.flash_sales.info.save.title': 'Mindestens 15\u00a0% sparen',
+  'mobile_app.flash_sales.info.title': 'Was macht Flash Sales so besonders?',
+  'mobile_app.flash_sales.info.wait.subtitle': 'Unsere Angebote enden bald. Buchen Sie, solange es sie gibt',
+  'mobile_app.flash_sales.info.wait.title': 'Nicht warten!',
+  'mobile_app.flash_sales.loading.message': 'Wir suchen die besten Angebote für Sie\u00a0…',
+  'mobile_app.flash_sales.loading.message.1': 'Gute Reise zum kleinen Preis',
+  'mobile_app.flash_sales.loading.message.2': 'Blitzschnell sparen!',
+  'mobile_app.flash_sales.loading.message.3': 'Begrenztes Angebot, grenzenloses Abenteuer',
+  'mobile_app.flash_sales.loading.message.4': 'Angebote werden geladen... Angebote werden geladen...',
+  'mobile_app.flash_sales.loading.message.5': 'Abheben mit unseren Flash Sales',
+  'mobile_app.flash_sales.no_results_found.body': 'Leider haben wir nichts Passendes gefunden. Ändern Sie Ihre Reisedaten oder den Abflughafen und versuchen Sie es erneut.',
+  'mobile_app.flash_sales.no_results_found.title': 'Keine Ergebnisse gefunden',
+  'mobile_app.flash_sales.no_results_found_with_filters.body': 'Leider haben wir nichts Passendes gefunden. Entfernen Sie einige Filter und versuchen Sie es erneut.',
+  'mobile_app.flash_sales.results.count': '{0} Ergebnisse für Flash Sales',
+  'mobile_app.flash_sales.results.count.singular': '1 Ergebnis für Flash Sales',
+  'mobile_app.flash_sales.timer.body': '{0}t:{1}h:{2}m',
+  'mobile_app.flash_sales.timer.title': 'Endet in',
+};

@@ -1,0 +1,26 @@
+import type { flight as english } from '../../en/main/flight';
+
+export const flight: Record<keyof typeof english, string> = {
+  'mobile_app.flight.detail.purchase_baggage.body': 'Ihre Gepäckoptionen sehen Sie vor dem Buchen.',
+  'mobile_app.flight.detail.purchase_baggage.title': 'Brauchen Sie mehr Gepäck?',
+  'mobile_app.flight.loading.message.1': 'Flugbuchung... Flugbuchung...',
+  'mobile_app.flight.loading.message.2': 'Wir bringen Sie überall hin, von Australien bis Zypern',
+  'mobile_app.flight.loading.message.3': 'Das Abenteuer beginnt hier',
+  'mobile_app.flight.loading.message.4': 'Packen Sie Ihre Koffer',
+  'mobile_app.flight.loading.message.5': 'Fertig zum Abheben?',
+  'mobile_app.flight.modal.warning.different_all': 'Ihr Hinflug und Ihr Rückflug nutzen unterschiedliche Flughäfen.',
+  'mobile_app.flight.modal.warning.different_arrival': 'Bitte beachten Sie: Ihr Hinflug startet in {0}, Ihr Rückflug landet aber in {1}.',
+  'mobile_app.flight.modal.warning.different_departure': 'Bitte beachten Sie: Ihr Hinflug landet in {0}, Ihr Rückflug startet aber in {1}.',
+  'mobile_app.flight.results.baggage.carry_on': 'Handgepäck inkl.',
+  'mobile_app.flight.results.baggage.carry_on.not': 'Handgepäck nicht inkl.',
+  'mobile_app.flight.results.baggage.checked': 'Aufgabegepäck inkl.',
+  'mobile_app.flight.results.baggage.checked.not': 'Aufgabegepäck nicht inkl.',
+  'mobile_app.flight.results.baggage.small': 'Kleine Tasche inkl.',
+  'mobile_app.flight.results.filters.baggage': 'Gepäck',
+  'mobile_app.flight.results.filters.baggage.carry_on': 'Handgepäck inkl.',
+  'mobile_app.flight.results.filters.baggage.checked': 'Aufgabegepäck inkl.',
+  'mobile_app.flight.results.filters.budget': 'Budget',
+  'mobile_app.flight.results.filters.budget.max': 'Höchstpreis',
+  'mobile_app.flight.results.filters.budget.min': 'Mindestpreis',
+  'mobile_app.flight.results.filters.budget.price': 'Gesamtpreis pro Person',
+};

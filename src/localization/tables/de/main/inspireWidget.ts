@@ -1,0 +1,27 @@
+import type { inspireWidget as english } from '../../en/main/inspireWidget';
+
+export const inspireWidget: Record<keyof typeof english, string> = {
+  'mobile_app.inspire_widget.config_subtitle': 'Entdecken Sie neue Reiseziele mit unseren Flug\u00a0+\u00a0Hotel-Deals.',
+  'mobile_app.inspire_widget.config_text': 'Sagen Sie uns, von wo und wann Sie reisen möchten, und wir bringen Ihnen jeden Tag neue Ideen.',
+  'mobile_app.inspire_widget.config_title': 'Tägliche Inspiration',
+  'mobile_app.inspire_widget.preview_location': 'Amalfi',
+  'mobile_app.inspire_widget.button.confirm': 'Bestätigen',
+  'mobile_app.inspire_widget.cta.install': 'Widget installieren',
+  'mobile_app.inspire_widget.field.date_offset': 'Wann',
+  'mobile_app.inspire_widget.field.origin': 'Abreise von',
+  'mobile_app.inspire_widget.field.placeholder': 'Auswählen',
+  'mobile_app.inspire_widget.field.travellers_count': 'Reisende',
+  'mobile_app.inspire_widget.permissions.description': 'Um Deals ab einem Flughafen in Ihrer Nähe zu sehen, tippen Sie auf „Einstellungen ändern“ und erlauben Sie den Zugriff auf Ihren Standort.',
+  'mobile_app.inspire_widget.permissions.disclaimer': 'Wir verwenden Ihren Standort nur, um den nächstgelegenen Abflughafen zu finden.',
+  'mobile_app.inspire_widget.permissions.enable': 'Einstellungen ändern',
+  'mobile_app.inspire_widget.search.no_results': 'Keine Ergebnisse gefunden',
+  'mobile_app.inspire_widget.search.placeholder': 'Stadt oder Flughafen suchen',
+  'mobile_app.inspire_widget.value.four_adults': '4 Erwachsene',
+  'mobile_app.inspire_widget.value.many_adults': '{0} Erwachsene',
+  'mobile_app.inspire_widget.value.next_month': 'Nächsten Monat',
+  'mobile_app.inspire_widget.value.next_week': 'Nächste Woche',
+  'mobile_app.inspire_widget.value.next_weekend': 'Nächstes Wochenende',
+  'mobile_app.inspire_widget.value.one_adult': '1 Erwachsener',
+  'mobile_app.inspire_widget.value.three_adults': '3 Erwachsene',
+  'mobile_app.inspire_widget.value.two_adults': '2 Erwachsene',
+};

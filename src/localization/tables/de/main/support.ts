@@ -1,0 +1,26 @@
+import type { support as english } from '../../en/main/support';
+
+export const support: Record<keyof typeof english, string> = {
+  'mobile_app.support.booking_section': 'Hilfe zu Ihren Buchungen',
+  'mobile_app.support.cannot_find_booking.content.1': 'Sie sehen nur Reisen, die mit einer E-Mail-Adresse aus Ihrem Konto gebucht wurden.',
+  'mobile_app.support.cannot_find_booking.content.2': 'Haben Sie eine andere Adresse verwendet? Fügen Sie sie Ihrem Konto hinzu, dann erscheint Ihre Reise unter „Meine Reisen“.',
+  'mobile_app.support.cannot_find_booking.manage_cta': 'E-Mail-Adressen verwalten',
+  'mobile_app.support.chat_banner.text': 'Sobald Sie eine Reise gebucht haben, erhalten Sie hier Hilfe dazu.',
+  'mobile_app.support.faq': 'Häufig gestellte Fragen',
+  'mobile_app.support.faq.car': 'Mietwagen',
+  'mobile_app.support.faq.flights': 'Flüge',
+  'mobile_app.support.faq.flights_hotel': 'Flug\u00a0+\u00a0Hotel',
+  'mobile_app.support.faq.hotels': 'Hotels',
+  'mobile_app.support.faq.london_eye': 'London Eye',
+  'mobile_app.support.help_modal.cta': 'Pakete suchen',
+  'mobile_app.support.help_modal.text': 'Sagen Sie uns, wohin und wann Sie reisen möchten, und wir finden passende Flug\u00a0+\u00a0Hotel-Pakete für Sie.',
+  'mobile_app.support.help_modal.title': 'Bereit für Ihre nächste Reise?',
+  'mobile_app.support.how_can_we_help.cant_find_my_booking': 'Ich finde meine Buchung nicht',
+  'mobile_app.support.how_can_we_help.frequently_asked_questions': 'Häufig gestellte Fragen',
+  'mobile_app.support.how_can_we_help.help_to_book': 'Hilfe beim Buchen eines Pakets',
+  'mobile_app.support.how_can_we_help.help_with_a_booking': 'Hilfe zu einer Buchung',
+  'mobile_app.support.how_can_we_help.title': 'Wie können wir Ihnen helfen?',
+  'mobile_app.support.no_booking': 'Ich finde meine Buchung nicht',
+  'mobile_app.support.sign_in_banner.description': 'Loggen Sie sich ein, um Ihre Reisen zu sehen und schneller Hilfe zu erhalten.',
+  'mobile_app.support.sign_in_banner.title': 'Haben Sie bereits gebucht?',
+};

@@ -1,4 +1,6 @@
-const imageAccount = 'https://images.corvanta.example/corvanta-contenthub/';
+import { Hosts } from '../config/hosts';
+
+const imageAccount = `${Hosts.images}/corvanta-contenthub/`;
 
 /** Fixed folders of the image host. Callers append an airline or country code and ".png". */
 export const NetworkAssets = {

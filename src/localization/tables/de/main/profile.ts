@@ -1,3 +1,4 @@
+import { brandWebsite } from '../../brandWebsite';
 import type { profile as english } from '../../en/main/profile';
 
 export const profile: Record<keyof typeof english, string> = {
@@ -24,7 +25,7 @@ export const profile: Record<keyof typeof english, string> = {
   'mobile_app.profile.travel_widgets.inspiration.cta': 'Inspirations-Widget hinzufügen',
   'mobile_app.profile.travel_widgets.ios.step1': 'Halten Sie eine leere Stelle auf dem Startbildschirm gedrückt, bis die Apps wackeln.',
   'mobile_app.profile.travel_widgets.ios.step2': 'Tippen Sie auf das Pluszeichen in der oberen Ecke des Bildschirms.',
-  'mobile_app.profile.travel_widgets.ios.step3': 'Suchen Sie nach „corvanta.com“ und wählen Sie das gewünschte Widget aus.',
+  'mobile_app.profile.travel_widgets.ios.step3': `Suchen Sie nach „${brandWebsite}“ und wählen Sie das gewünschte Widget aus.`,
   'mobile_app.profile.travel_widgets.ios.title': 'So fügen Sie ein Widget hinzu',
   'mobile_app.profile.travel_widgets.title': 'Reise-Widgets',
   'mobile_app.profile.version': 'Version',

@@ -1,0 +1,26 @@
+import type { ENCalendar } from '../../en/legacy/calendar';
+
+export const ESCalendar: Record<keyof typeof ENCalendar, string> = {
+  'flights_app.trip_search.departure': 'Salida',
+  'flights_app.trip_search.return': 'Vuelta',
+  'flights_app.trip_search.calendar': 'Calendario',
+  january: 'Enero',
+  february: 'Febrero',
+  march: 'Marzo',
+  april: 'Abril',
+  may: 'Mayo',
+  june: 'Junio',
+  july: 'Julio',
+  august: 'Agosto',
+  september: 'Septiembre',
+  october: 'Octubre',
+  november: 'Noviembre',
+  december: 'Diciembre',
+  'monday.initial': 'L',
+  'tuesday.initial': 'M',
+  'wednesday.initial': 'M',
+  'thursday.initial': 'J',
+  'friday.initial': 'V',
+  'saturday.initial': 'S',
+  'sunday.initial': 'D',
+};

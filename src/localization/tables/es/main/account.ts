@@ -1,0 +1,26 @@
+import type { account as english } from '../../en/main/account';
+
+export const account: Record<keyof typeof english, string> = {
+  'mobile_app.account.email_and_password': 'Correo electrónico y contraseña',
+  'mobile_app.account.language.body': 'Toca "Continuar" para ir a los ajustes del dispositivo. Después, toca "Idioma" y elige el que quieras.\n\nEl país y la moneda cambiarán junto con el idioma.',
+  'mobile_app.account.language.cancel': 'Cancelar',
+  'mobile_app.account.language.change': 'Cambiar',
+  'mobile_app.account.language.cta': 'Continuar',
+  'mobile_app.account.language.list.item': 'Idioma y país',
+  'mobile_app.account.language.title': '¿Cambiar de idioma?',
+  'mobile_app.account.old_password.placeholder': 'Contraseña antigua',
+  'mobile_app.account.password_requirements': 'Tu nueva contraseña debe tener al menos 8 caracteres e incluir 3 de los siguientes: minúsculas, mayúsculas, números o caracteres especiales (p. ej., !@#$%^&*).',
+  'mobile_app.account.personal_details': 'Datos personales',
+  'mobile_app.account.privacy_and_data.cookie_policy': 'Política de cookies',
+  'mobile_app.account.privacy_and_data.cookie_settings': 'Configuración de cookies',
+  'mobile_app.account.privacy_and_data.general_conditions': 'Términos y condiciones',
+  'mobile_app.account.privacy_and_data.log_out': 'Cerrar sesión',
+  'mobile_app.account.privacy_and_data.notifications': 'Notificaciones',
+  'mobile_app.account.privacy_and_data.privacy_policy': 'Política de privacidad',
+  'mobile_app.account.privacy_and_data.title': 'Privacidad y datos',
+  'mobile_app.account.support.give_us_feedback': 'Danos tu opinión',
+  'mobile_app.account.support.need_help': '¿Necesitas ayuda?',
+  'mobile_app.account.support.title': 'Ayuda',
+  'mobile_app.account.title': 'Cuenta',
+  'mobile_app.account.travel_buddies': 'Compañeros de viaje',
+};

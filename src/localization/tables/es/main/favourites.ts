@@ -1,0 +1,27 @@
+import type { favourites as english } from '../../en/main/favourites';
+
+export const favourites: Record<keyof typeof english, string> = {
+  'mobile_app.favourites.list.title': 'Hoteles favoritos',
+  'mobile_app.favourites.list.title_with_city': 'Hoteles en {0}',
+  'mobile_app.favourites.modal.delete.body': 'Tu lista de hoteles favoritos en {0} se eliminará de forma permanente.',
+  'mobile_app.favourites.modal.delete.cancel': 'Cancelar',
+  'mobile_app.favourites.modal.delete.delete': 'Eliminar lista',
+  'mobile_app.favourites.modal.delete.title': '¿Eliminar "{0}"?',
+  'mobile_app.favourites.modal.signin.body': '¿Necesitas ayuda para comparar hoteles? Guarda tus preferidos en listas personalizadas.',
+  'mobile_app.favourites.modal.signin.cancel': 'Ahora no',
+  'mobile_app.favourites.modal.signin.signin': 'Iniciar sesión',
+  'mobile_app.favourites.modal.signin.title': '¡Inicia sesión para ver tus favoritos!',
+  'mobile_app.favourites.no_favourites.description': 'Toca el icono del corazón para guardar los hoteles que te gusten.',
+  'mobile_app.favourites.no_favourites.title': 'Aún no hay favoritos',
+  'mobile_app.favourites.no_results.cta': 'Explorar hoteles',
+  'mobile_app.favourites.no_results.description': '¿Ves un hotel que te gusta? Toca el icono del corazón para añadirlo a una lista.',
+  'mobile_app.favourites.no_results.title': '¡Guarda tus favoritos!',
+  'mobile_app.favourites.not_signed_in.description': 'Guarda los hoteles que te gusten y compáralos cuando quieras.',
+  'mobile_app.favourites.not_signed_in.title': '¡Inicia sesión para ver tus favoritos!',
+  'mobile_app.favourites.notification.link.cancel': 'Deshacer',
+  'mobile_app.favourites.notification.link.view': 'Ver',
+  'mobile_app.favourites.notification.message.added': 'Guardado en **{0}**',
+  'mobile_app.favourites.notification.message.removed': 'Eliminado de **{0}**',
+  'mobile_app.favourites.sections.property_plural': '{0} alojamientos',
+  'mobile_app.favourites.sections.property_single': '1 alojamiento',
+};

@@ -1,0 +1,28 @@
+import type { flashSales as english } from '../../en/main/flashSales';
+
+export const flashSales: Record<keyof typeof english, string> = {
+  'mobile_app.flash_sales.header.subtitle': 'Ofertas demasiado buenas para perdérselas',
+  'mobile_app.flash_sales.header.title': 'Ofertas Flash',
+  'mobile_app.flash_sales.info.dates.subtitle': 'Viaja cuando mejor te venga',
+  'mobile_app.flash_sales.info.dates.title': 'Las fechas que tú elijas',
+  'mobile_app.flash_sales.info.exclusive.subtitle': 'Precios que no encontrarás en ningún otro sitio',
+  'mobile_app.flash_sales.info.exclusive.title': 'Ofertas exclusivas',
+  'mobile_app.flash_sales.info.save.subtitle': 'Paga menos por tu vuelo y hotel',
+  'mobile_app.flash_sales.info.save.title': 'Ahorra al menos un 15%',
+  'mobile_app.flash_sales.info.title': '¿Qué hace tan especiales a las Ofertas Flash?',
+  'mobile_app.flash_sales.info.wait.subtitle': 'Nuestras ofertas terminan pronto, así que reserva mientras duren',
+  'mobile_app.flash_sales.info.wait.title': '¡No esperes!',
+  'mobile_app.flash_sales.loading.message': 'Buscando nuestras mejores ofertas para ti…',
+  'mobile_app.flash_sales.loading.message.1': 'Buen viaje a buen precio',
+  'mobile_app.flash_sales.loading.message.2': '¡Ahorra en un flash!',
+  'mobile_app.flash_sales.loading.message.3': 'Oferta limitada, aventura ilimitada',
+  'mobile_app.flash_sales.loading.message.4': 'Cargando ofertas... cargando ofertas...',
+  'mobile_app.flash_sales.loading.message.5': 'Despega con nuestras Ofertas Flash',
+  'mobile_app.flash_sales.no_results_found.body': 'Lo sentimos, no hemos encontrado nada. Cambia las fechas o el aeropuerto de origen e inténtalo de nuevo.',
+  'mobile_app.flash_sales.no_results_found.title': 'No se han encontrado resultados',
+  'mobile_app.flash_sales.no_results_found_with_filters.body': 'Lo sentimos, no hemos encontrado nada. Quita algunos filtros e inténtalo de nuevo.',
+  'mobile_app.flash_sales.results.count': '{0} resultados de Ofertas Flash',
+  'mobile_app.flash_sales.results.count.singular': '1 resultado de Ofertas Flash',
+  'mobile_app.flash_sales.timer.body': '{0}d:{1}h:{2}m',
+  'mobile_app.flash_sales.timer.title': 'Termina en',
+};

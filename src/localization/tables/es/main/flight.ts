@@ -1,0 +1,26 @@
+import type { flight as english } from '../../en/main/flight';
+
+export const flight: Record<keyof typeof english, string> = {
+  'mobile_app.flight.detail.purchase_baggage.body': 'Podrás ver las opciones de equipaje antes de pagar.',
+  'mobile_app.flight.detail.purchase_baggage.title': '¿Necesitas más equipaje?',
+  'mobile_app.flight.loading.message.1': 'Reserva un vuelo... reserva un vuelo...',
+  'mobile_app.flight.loading.message.2': 'Te llevamos a cualquier parte, de Australia a Zanzíbar',
+  'mobile_app.flight.loading.message.3': 'La aventura empieza aquí',
+  'mobile_app.flight.loading.message.4': 'Empieza a hacer la maleta',
+  'mobile_app.flight.loading.message.5': '¿Listo para despegar?',
+  'mobile_app.flight.modal.warning.different_all': 'Tus vuelos de ida y vuelta usarán aeropuertos diferentes.',
+  'mobile_app.flight.modal.warning.different_arrival': 'Ten en cuenta que tu vuelo sale de {0} pero vuelve a {1}.',
+  'mobile_app.flight.modal.warning.different_departure': 'Ten en cuenta que tu vuelo llega a {0} pero vuelve desde {1}.',
+  'mobile_app.flight.results.baggage.carry_on': 'Equipaje de mano incl.',
+  'mobile_app.flight.results.baggage.carry_on.not': 'Equipaje de mano no incl.',
+  'mobile_app.flight.results.baggage.checked': 'Equipaje facturado incl.',
+  'mobile_app.flight.results.baggage.checked.not': 'Equipaje facturado no incl.',
+  'mobile_app.flight.results.baggage.small': 'Bolso pequeño incl.',
+  'mobile_app.flight.results.filters.baggage': 'Equipaje',
+  'mobile_app.flight.results.filters.baggage.carry_on': 'Equipaje de mano incl.',
+  'mobile_app.flight.results.filters.baggage.checked': 'Equipaje facturado incl.',
+  'mobile_app.flight.results.filters.budget': 'Presupuesto',
+  'mobile_app.flight.results.filters.budget.max': 'Precio máx.',
+  'mobile_app.flight.results.filters.budget.min': 'Precio mín.',
+  'mobile_app.flight.results.filters.budget.price': 'Precio total por persona',
+};

@@ -1,0 +1,27 @@
+import type { inspireWidget as english } from '../../en/main/inspireWidget';
+
+export const inspireWidget: Record<keyof typeof english, string> = {
+  'mobile_app.inspire_widget.config_subtitle': 'Descubre nuevos destinos con nuestras ofertas de Vuelo + Hotel.',
+  'mobile_app.inspire_widget.config_text': 'Dinos desde dónde y cuándo viajas y te traeremos nuevas ideas cada día.',
+  'mobile_app.inspire_widget.config_title': 'Inspiración diaria',
+  'mobile_app.inspire_widget.preview_location': 'Amalfi',
+  'mobile_app.inspire_widget.button.confirm': 'Confirmar',
+  'mobile_app.inspire_widget.cta.install': 'Instalar widget',
+  'mobile_app.inspire_widget.field.date_offset': 'Cuándo',
+  'mobile_app.inspire_widget.field.origin': 'Salida desde',
+  'mobile_app.inspire_widget.field.placeholder': 'Seleccionar',
+  'mobile_app.inspire_widget.field.travellers_count': 'Viajeros',
+  'mobile_app.inspire_widget.permissions.description': 'Para ver ofertas desde un aeropuerto cercano, toca "Actualizar ajustes" y permite el acceso a tu ubicación.',
+  'mobile_app.inspire_widget.permissions.disclaimer': 'Solo usamos tu ubicación para encontrar el aeropuerto de salida más cercano.',
+  'mobile_app.inspire_widget.permissions.enable': 'Actualizar ajustes',
+  'mobile_app.inspire_widget.search.no_results': 'No se han encontrado resultados',
+  'mobile_app.inspire_widget.search.placeholder': 'Buscar una ciudad o un aeropuerto',
+  'mobile_app.inspire_widget.value.four_adults': '4 adultos',
+  'mobile_app.inspire_widget.value.many_adults': '{0} adultos',
+  'mobile_app.inspire_widget.value.next_month': 'El mes que viene',
+  'mobile_app.inspire_widget.value.next_week': 'La semana que viene',
+  'mobile_app.inspire_widget.value.next_weekend': 'El próximo fin de semana',
+  'mobile_app.inspire_widget.value.one_adult': '1 adulto',
+  'mobile_app.inspire_widget.value.three_adults': '3 adultos',
+  'mobile_app.inspire_widget.value.two_adults': '2 adultos',
+};

@@ -1,0 +1,26 @@
+import type { support as english } from '../../en/main/support';
+
+export const support: Record<keyof typeof english, string> = {
+  'mobile_app.support.booking_section': 'Ayuda con tus reservas',
+  'mobile_app.support.cannot_find_booking.content.1': 'Solo verás los viajes reservados con una dirección de correo electrónico vinculada a tu cuenta.',
+  'mobile_app.support.cannot_find_booking.content.2': '¿Usaste otra dirección? Añádela a tu cuenta y tu viaje aparecerá en Mis viajes.',
+  'mobile_app.support.cannot_find_booking.manage_cta': 'Gestionar direcciones de correo electrónico',
+  'mobile_app.support.chat_banner.text': 'Cuando hayas reservado un viaje, aquí podrás obtener ayuda.',
+  'mobile_app.support.faq': 'Preguntas frecuentes',
+  'mobile_app.support.faq.car': 'Alquiler de coches',
+  'mobile_app.support.faq.flights': 'Vuelos',
+  'mobile_app.support.faq.flights_hotel': 'Vuelo + Hotel',
+  'mobile_app.support.faq.hotels': 'Hoteles',
+  'mobile_app.support.faq.london_eye': 'London Eye',
+  'mobile_app.support.help_modal.cta': 'Buscar paquetes',
+  'mobile_app.support.help_modal.text': 'Dinos adónde y cuándo quieres ir y encontraremos paquetes de Vuelo + Hotel para que elijas.',
+  'mobile_app.support.help_modal.title': '¿Listo para tu próximo viaje?',
+  'mobile_app.support.how_can_we_help.cant_find_my_booking': 'No encuentro mi reserva',
+  'mobile_app.support.how_can_we_help.frequently_asked_questions': 'Preguntas frecuentes',
+  'mobile_app.support.how_can_we_help.help_to_book': 'Ayuda para reservar un paquete',
+  'mobile_app.support.how_can_we_help.help_with_a_booking': 'Ayuda con una reserva',
+  'mobile_app.support.how_can_we_help.title': '¿Cómo podemos ayudarte?',
+  'mobile_app.support.no_booking': 'No encuentro mi reserva',
+  'mobile_app.support.sign_in_banner.description': 'Inicia sesión para ver tus viajes y obtener ayuda más rápido.',
+  'mobile_app.support.sign_in_banner.title': '¿Ya tienes una reserva?',
+};

@@ -1,0 +1,26 @@
+import type { ENCalendar } from '../../en/legacy/calendar';
+
+export const PTCalendar: Record<keyof typeof ENCalendar, string> = {
+  'flights_app.trip_search.departure': 'Partida',
+  'flights_app.trip_search.return': 'Regresso',
+  'flights_app.trip_search.calendar': 'Calendário',
+  january: 'Janeiro',
+  february: 'Fevereiro',
+  march: 'Março',
+  april: 'Abril',
+  may: 'Maio',
+  june: 'Junho',
+  july: 'Julho',
+  august: 'Agosto',
+  september: 'Setembro',
+  october: 'Outubro',
+  november: 'Novembro',
+  december: 'Dezembro',
+  'monday.initial': 'S',
+  'tuesday.initial': 'T',
+  'wednesday.initial': 'Q',
+  'thursday.initial': 'Q',
+  'friday.initial': 'S',
+  'saturday.initial': 'S',
+  'sunday.initial': 'D',
+};

@@ -1,0 +1,26 @@
+import type { account as english } from '../../en/main/account';
+
+export const account: Record<keyof typeof english, string> = {
+  'mobile_app.account.email_and_password': 'Email e palavra-passe',
+  'mobile_app.account.language.body': 'Toque em "Continuar" para ir às definições do dispositivo. Depois, toque em "Idioma" e escolha o que quiser.\n\nO país e a moeda mudam com o idioma.',
+  'mobile_app.account.language.cancel': 'Cancelar',
+  'mobile_app.account.language.change': 'Alterar',
+  'mobile_app.account.language.cta': 'Continuar',
+  'mobile_app.account.language.list.item': 'Idioma e país',
+  'mobile_app.account.language.title': 'Alterar o idioma?',
+  'mobile_app.account.old_password.placeholder': 'Palavra-passe antiga',
+  'mobile_app.account.password_requirements': 'A nova palavra-passe deve ter pelo menos 8 caracteres e incluir 3 dos seguintes: minúsculas, maiúsculas, números ou caracteres especiais (p. ex., !@#$%^&*).',
+  'mobile_app.account.personal_details': 'Dados pessoais',
+  'mobile_app.account.privacy_and_data.cookie_policy': 'Política de cookies',
+  'mobile_app.account.privacy_and_data.cookie_settings': 'Definições de cookies',
+  'mobile_app.account.privacy_and_data.general_conditions': 'Termos e condições',
+  'mobile_app.account.privacy_and_data.log_out': 'Terminar sessão',
+  'mobile_app.account.privacy_and_data.notifications': 'Notificações',
+  'mobile_app.account.privacy_and_data.privacy_policy': 'Política de privacidade',
+  'mobile_app.account.privacy_and_data.title': 'Privacidade e dados',
+  'mobile_app.account.support.give_us_feedback': 'Dê-nos a sua opinião',
+  'mobile_app.account.support.need_help': 'Precisa de ajuda?',
+  'mobile_app.account.support.title': 'Apoio',
+  'mobile_app.account.title': 'Conta',
+  'mobile_app.account.travel_buddies': 'Companheiros de viagem',
+};

@@ -1,0 +1,27 @@
+import type { favourites as english } from '../../en/main/favourites';
+
+export const favourites: Record<keyof typeof english, string> = {
+  'mobile_app.favourites.list.title': 'Hotéis favoritos',
+  'mobile_app.favourites.list.title_with_city': 'Hotéis em {0}',
+  'mobile_app.favourites.modal.delete.body': 'A sua lista de hotéis favoritos em {0} será eliminada definitivamente.',
+  'mobile_app.favourites.modal.delete.cancel': 'Cancelar',
+  'mobile_app.favourites.modal.delete.delete': 'Eliminar lista',
+  'mobile_app.favourites.modal.delete.title': 'Eliminar "{0}"?',
+  'mobile_app.favourites.modal.signin.body': 'Precisa de ajuda para comparar hotéis? Guarde os seus preferidos em listas personalizadas.',
+  'mobile_app.favourites.modal.signin.cancel': 'Agora não',
+  'mobile_app.favourites.modal.signin.signin': 'Iniciar sessão',
+  'mobile_app.favourites.modal.signin.title': 'Inicie sessão para ver os seus favoritos!',
+  'mobile_app.favourites.no_favourites.description': 'Toque no ícone do coração para guardar os hotéis de que gosta.',
+  'mobile_app.favourites.no_favourites.title': 'Ainda não há favoritos',
+  'mobile_app.favourites.no_results.cta': 'Explorar hotéis',
+  'mobile_app.favourites.no_results.description': 'Viu um hotel de que gosta? Toque no ícone do coração para o adicionar a uma lista.',
+  'mobile_app.favourites.no_results.title': 'Guarde os seus favoritos!',
+  'mobile_app.favourites.not_signed_in.description': 'Guarde os hotéis de que gosta e compare-os quando quiser.',
+  'mobile_app.favourites.not_signed_in.title': 'Inicie sessão para ver os seus favoritos!',
+  'mobile_app.favourites.notification.link.cancel': 'Anular',
+  'mobile_app.favourites.notification.link.view': 'Ver',
+  'mobile_app.favourites.notification.message.added': 'Guardado em **{0}**',
+  'mobile_app.favourites.notification.message.removed': 'Eliminado de **{0}**',
+  'mobile_app.favourites.sections.property_plural': '{0} alojamentos',
+  'mobile_app.favourites.sections.property_single': '1 alojamento',
+};

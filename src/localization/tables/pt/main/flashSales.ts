@@ -1,0 +1,28 @@
+import type { flashSales as english } from '../../en/main/flashSales';
+
+export const flashSales: Record<keyof typeof english, string> = {
+  'mobile_app.flash_sales.header.subtitle': 'Ofertas boas demais para perder',
+  'mobile_app.flash_sales.header.title': 'Ofertas Flash',
+  'mobile_app.flash_sales.info.dates.subtitle': 'Viaje quando lhe der mais jeito',
+  'mobile_app.flash_sales.info.dates.title': 'As datas à sua escolha',
+  'mobile_app.flash_sales.info.exclusive.subtitle': 'Preços que não encontra em mais lado nenhum',
+  'mobile_app.flash_sales.info.exclusive.title': 'Ofertas exclusivas',
+  'mobile_app.flash_sales.info.save.subtitle': 'Pague menos pelo seu voo e hotel',
+  'mobile_app.flash_sales.info.save.title': 'Poupe pelo menos 15%',
+  'mobile_app.flash_sales.info.title': 'O que torna as Ofertas Flash tão especiais?',
+  'mobile_app.flash_sales.info.wait.subtitle': 'As nossas ofertas terminam em breve, por isso reserve enquanto duram',
+  'mobile_app.flash_sales.info.wait.title': 'Não espere!',
+  'mobile_app.flash_sales.loading.message': 'À procura das nossas melhores ofertas para si…',
+  'mobile_app.flash_sales.loading.message.1': 'Boa viagem a bom preço',
+  'mobile_app.flash_sales.loading.message.2': 'Poupe num flash!',
+  'mobile_app.flash_sales.loading.message.3': 'Oferta limitada, aventura ilimitada',
+  'mobile_app.flash_sales.loading.message.4': 'A carregar ofertas... a carregar ofertas...',
+  'mobile_app.flash_sales.loading.message.5': 'Descole com as nossas Ofertas Flash',
+  'mobile_app.flash_sales.no_results_found.body': 'Lamentamos, não encontrámos nada. Altere as datas ou o aeroporto de origem e tente novamente.',
+  'mobile_app.flash_sales.no_results_found.title': 'Nenhum resultado encontrado',
+  'mobile_app.flash_sales.no_results_found_with_filters.body': 'Lamentamos, não encontrámos nada. Remova alguns filtros e tente novamente.',
+  'mobile_app.flash_sales.results.count': '{0} resultados de Ofertas Flash',
+  'mobile_app.flash_sales.results.count.singular': '1 resultado de Ofertas Flash',
+  'mobile_app.flash_sales.timer.body': '{0}d:{1}h:{2}m',
+  'mobile_app.flash_sales.timer.title': 'Termina em',
+};

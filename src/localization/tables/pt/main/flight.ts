@@ -1,0 +1,26 @@
+import type { flight as english } from '../../en/main/flight';
+
+export const flight: Record<keyof typeof english, string> = {
+  'mobile_app.flight.detail.purchase_baggage.body': 'Pode ver as opções de bagagem antes de pagar.',
+  'mobile_app.flight.detail.purchase_baggage.title': 'Precisa de mais bagagem?',
+  'mobile_app.flight.loading.message.1': 'Reserve um voo... reserve um voo...',
+  'mobile_app.flight.loading.message.2': 'Levamo-lo a qualquer lado, da Austrália a Zanzibar',
+  'mobile_app.flight.loading.message.3': 'A aventura começa aqui',
+  'mobile_app.flight.loading.message.4': 'Comece a fazer a mala',
+  'mobile_app.flight.loading.message.5': 'Pronto para descolar?',
+  'mobile_app.flight.modal.warning.different_all': 'Os seus voos de ida e volta usam aeroportos diferentes.',
+  'mobile_app.flight.modal.warning.different_arrival': 'Tenha em atenção que o seu voo parte de {0} mas regressa a {1}.',
+  'mobile_app.flight.modal.warning.different_departure': 'Tenha em atenção que o seu voo chega a {0} mas regressa de {1}.',
+  'mobile_app.flight.results.baggage.carry_on': 'Bagagem de mão incl.',
+  'mobile_app.flight.results.baggage.carry_on.not': 'Bagagem de mão não incl.',
+  'mobile_app.flight.results.baggage.checked': 'Bagagem de porão incl.',
+  'mobile_app.flight.results.baggage.checked.not': 'Bagagem de porão não incl.',
+  'mobile_app.flight.results.baggage.small': 'Mala pequena incl.',
+  'mobile_app.flight.results.filters.baggage': 'Bagagem',
+  'mobile_app.flight.results.filters.baggage.carry_on': 'Bagagem de mão incl.',
+  'mobile_app.flight.results.filters.baggage.checked': 'Bagagem de porão incl.',
+  'mobile_app.flight.results.filters.budget': 'Orçamento',
+  'mobile_app.flight.results.filters.budget.max': 'Preço máx.',
+  'mobile_app.flight.results.filters.budget.min': 'Preço mín.',
+  'mobile_app.flight.results.filters.budget.price': 'Preço total por pessoa',
+};

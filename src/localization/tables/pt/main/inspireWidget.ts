@@ -1,0 +1,27 @@
+import type { inspireWidget as english } from '../../en/main/inspireWidget';
+
+export const inspireWidget: Record<keyof typeof english, string> = {
+  'mobile_app.inspire_widget.config_subtitle': 'Descubra novos destinos com as nossas ofertas de Voo + Hotel.',
+  'mobile_app.inspire_widget.config_text': 'Diga-nos de onde e quando viaja e trazemos-lhe novas ideias todos os dias.',
+  'mobile_app.inspire_widget.config_title': 'Inspiração diária',
+  'mobile_app.inspire_widget.preview_location': 'Amalfi',
+  'mobile_app.inspire_widget.button.confirm': 'Confirmar',
+  'mobile_app.inspire_widget.cta.install': 'Instalar widget',
+  'mobile_app.inspire_widget.field.date_offset': 'Quando',
+  'mobile_app.inspire_widget.field.origin': 'Partida de',
+  'mobile_app.inspire_widget.field.placeholder': 'Selecionar',
+  'mobile_app.inspire_widget.field.travellers_count': 'Viajantes',
+  'mobile_app.inspire_widget.permissions.description': 'Para ver ofertas a partir de um aeroporto próximo, toque em "Atualizar definições" e permita o acesso à sua localização.',
+  'mobile_app.inspire_widget.permissions.disclaimer': 'Só usamos a sua localização para encontrar o aeroporto de partida mais próximo.',
+  'mobile_app.inspire_widget.permissions.enable': 'Atualizar definições',
+  'mobile_app.inspire_widget.search.no_results': 'Nenhum resultado encontrado',
+  'mobile_app.inspire_widget.search.placeholder': 'Procurar uma cidade ou um aeroporto',
+  'mobile_app.inspire_widget.value.four_adults': '4 adultos',
+  'mobile_app.inspire_widget.value.many_adults': '{0} adultos',
+  'mobile_app.inspire_widget.value.next_month': 'No próximo mês',
+  'mobile_app.inspire_widget.value.next_week': 'Na próxima semana',
+  'mobile_app.inspire_widget.value.next_weekend': 'No próximo fim de semana',
+  'mobile_app.inspire_widget.value.one_adult': '1 adulto',
+  'mobile_app.inspire_widget.value.three_adults': '3 adultos',
+  'mobile_app.inspire_widget.value.two_adults': '2 adultos',
+};

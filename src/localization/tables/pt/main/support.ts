@@ -1,0 +1,26 @@
+import type { support as english } from '../../en/main/support';
+
+export const support: Record<keyof typeof english, string> = {
+  'mobile_app.support.booking_section': 'Ajuda com as suas reservas',
+  'mobile_app.support.cannot_find_booking.content.1': 'Só verá as viagens reservadas com um endereço de email associado à sua conta.',
+  'mobile_app.support.cannot_find_booking.content.2': 'Usou outro endereço? Adicione-o à sua conta e a viagem aparecerá em As minhas viagens.',
+  'mobile_app.support.cannot_find_booking.manage_cta': 'Gerir endereços de email',
+  'mobile_app.support.chat_banner.text': 'Depois de reservar uma viagem, pode obter ajuda aqui.',
+  'mobile_app.support.faq': 'Perguntas frequentes',
+  'mobile_app.support.faq.car': 'Aluguer de carros',
+  'mobile_app.support.faq.flights': 'Voos',
+  'mobile_app.support.faq.flights_hotel': 'Voo + Hotel',
+  'mobile_app.support.faq.hotels': 'Hotéis',
+  'mobile_app.support.faq.london_eye': 'London Eye',
+  'mobile_app.support.help_modal.cta': 'Procurar pacotes',
+  'mobile_app.support.help_modal.text': 'Diga-nos para onde e quando quer ir e encontraremos pacotes de Voo + Hotel para escolher.',
+  'mobile_app.support.help_modal.title': 'Pronto para a próxima viagem?',
+  'mobile_app.support.how_can_we_help.cant_find_my_booking': 'Não encontro a minha reserva',
+  'mobile_app.support.how_can_we_help.frequently_asked_questions': 'Perguntas frequentes',
+  'mobile_app.support.how_can_we_help.help_to_book': 'Ajuda para reservar um pacote',
+  'mobile_app.support.how_can_we_help.help_with_a_booking': 'Ajuda com uma reserva',
+  'mobile_app.support.how_can_we_help.title': 'Como podemos ajudar?',
+  'mobile_app.support.no_booking': 'Não encontro a minha reserva',
+  'mobile_app.support.sign_in_banner.description': 'Inicie sessão para ver as suas viagens e obter ajuda mais depressa.',
+  'mobile_app.support.sign_in_banner.title': 'Já tem uma reserva?',
+};

@@ -54,7 +54,9 @@ function hashOf(paths, ...settings) {
     hash.update(path).update(readFileSync(full));
   };
   paths.forEach(add);
-  settings.forEach((setting) => hash.update(setting));
+  for (const setting of settings) {
+    hash.update(setting);
+  }
   return hash.digest('hex');
 }
 

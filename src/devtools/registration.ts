@@ -1,1 +1,12 @@
-export {};
+import { diContainer } from '../core/di/container';
+import { ServiceKeys } from '../core/di/serviceKeys';
+import type { SendNewLoggingEvent } from './loggingVocabulary';
+
+declare module '../core/di/container' {
+  interface ServiceRegistry {
+    [ServiceKeys.SendNewLoggingEvent]: SendNewLoggingEvent;
+  }
+}
+
+// There is no developer log yet that could take the events.
+diContainer.register(ServiceKeys.SendNewLoggingEvent, () => () => undefined);

@@ -1,8 +1,7 @@
+import type { RemoteConfigurationValue } from '../../platform/remoteConfiguration';
 import { backEndDefaults } from './defaults/backEndDefaults';
 import { featureDefaults } from './defaults/featureDefaults';
 import { webPageDefaults } from './defaults/webPageDefaults';
-
-export type RemoteConfigurationValue = string | boolean | number;
 
 /** What remote configuration answers until values were fetched: the app works with these alone. */
 export const FirebaseDefaultRemoteConfig: Readonly<Record<string, RemoteConfigurationValue>> = {

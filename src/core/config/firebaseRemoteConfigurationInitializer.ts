@@ -1,0 +1,48 @@
+import { type RemoteConfigurationSettings, remoteConfiguration } from '../../platform/remoteConfiguration';
+import { FirebaseDefaultRemoteConfig } from './firebaseDefaultRemoteConfig';
+import { Hosts } from './hosts';
+
+type ErrorMonitoring = {
+  recordErrorByName(name: string, attributes?: Record<string, unknown>): unknown;
+};
+
+const HOUR_IN_MILLISECONDS = 3_600_000;
+
+const fetchSettings: RemoteConfigurationSettings = {
+  address: process.env.EXPO_PUBLIC_REMOTE_CONFIGURATION_URL || `${Hosts.remoteConfiguration}/v1/values`,
+  minimumFetchIntervalMillis: 12 * HOUR_IN_MILLISECONDS,
+  fetchTimeoutMillis: 60_000,
+};
+
+function nativeMessageOf(error: unknown): { nativeError?: string } {
+  const message =
+    typeof error === 'object' && error !== null && 'nativeErrorMessage' in error && error.nativeErrorMessage;
+  return message ? { nativeError: String(message) } : {};
+}
+
+export class FirebaseRemoteConfigurationInitializer {
+  constructor(
+    private readonly errorMonitoring: ErrorMonitoring,
+    private readonly service: Pick<
+      typeof remoteConfiguration,
+      'setDefaults' | 'setConfigSettings' | 'fetchAndActivate'
+    > = remoteConfiguration,
+  ) {}
+
+  async initialize(): Promise<void> {
+    await this.service.setDefaults(FirebaseDefaultRemoteConfig);
+    await this.service.setConfigSettings(fetchSettings);
+  }
+
+  /** Never fails: without an answer the values in force stay. */
+  async synchronise(): Promise<void> {
+    try {
+      await this.service.fetchAndActivate();
+    } catch (error) {
+      this.errorMonitoring.recordErrorByName('FirebaseRemoteConfigFailedFetchAndActivate', {
+        error: String(error),
+        ...nativeMessageOf(error),
+      });
+    }
+  }
+}

@@ -2,6 +2,11 @@ import { LocalizedTranslationRepository } from '../../localization/localizedTran
 import { diContainer } from '../di/container';
 import { ServiceKeys } from '../di/serviceKeys';
 import { getValueForBetaFeatureKey } from '../services/betaFeatures/getValueForBetaFeatureKey';
+import type { GetRemoteFeatureFlag, IsFeatureFlagEnabled } from './featureFlags/featureFlags';
+import { getBooleanRemoteFeatureFlag } from './featureFlags/getBooleanRemoteFeatureFlag';
+import { getLocaleConfigurationRemoteFeatureFlag } from './featureFlags/getLocaleConfigurationRemoteFeatureFlag';
+import { isFeatureFlagEnabled } from './featureFlags/isFeatureFlagEnabled';
+import { FirebaseRemoteConfiguration } from './firebaseRemoteConfiguration';
 import {
   JSONConfigDeviceLanguageExtractor,
   jsonConfigDeviceLanguageExtractor,
@@ -12,6 +17,10 @@ declare module '../di/container' {
   interface ServiceRegistry {
     [ServiceKeys.ConfigDeviceLanguageExtractor]: JSONConfigDeviceLanguageExtractor;
     [ServiceKeys.TargetBrandAttributesRetriever]: TargetBrandAttributesRetriever;
+    [ServiceKeys.FirebaseRemoteConfiguration]: FirebaseRemoteConfiguration;
+    [ServiceKeys.IsFeatureFlagEnabled]: IsFeatureFlagEnabled;
+    [ServiceKeys.GetBooleanRemoteFeatureFlag]: GetRemoteFeatureFlag<boolean>;
+    [ServiceKeys.GetLocaleConfigurationRemoteFeatureFlag]: GetRemoteFeatureFlag<unknown>;
   }
 }
 
@@ -22,4 +31,11 @@ diContainer.register(
 diContainer.register(
   ServiceKeys.TargetBrandAttributesRetriever,
   () => new TargetBrandAttributesRetriever(getValueForBetaFeatureKey, jsonConfigDeviceLanguageExtractor),
+);
+diContainer.register(ServiceKeys.FirebaseRemoteConfiguration, () => new FirebaseRemoteConfiguration());
+diContainer.register(ServiceKeys.IsFeatureFlagEnabled, () => isFeatureFlagEnabled);
+diContainer.register(ServiceKeys.GetBooleanRemoteFeatureFlag, () => getBooleanRemoteFeatureFlag);
+diContainer.register(
+  ServiceKeys.GetLocaleConfigurationRemoteFeatureFlag,
+  () => getLocaleConfigurationRemoteFeatureFlag,
 );

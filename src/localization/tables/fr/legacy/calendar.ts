@@ -1,0 +1,26 @@
+import type { ENCalendar } from '../../en/legacy/calendar';
+
+export const FRCalendar: Record<keyof typeof ENCalendar, string> = {
+  'flights_app.trip_search.departure': 'Départ',
+  'flights_app.trip_search.return': 'Retour',
+  'flights_app.trip_search.calendar': 'Calendrier',
+  january: 'Janvier',
+  february: 'Février',
+  march: 'Mars',
+  april: 'Avril',
+  may: 'Mai',
+  june: 'Juin',
+  july: 'Juillet',
+  august: 'Août',
+  september: 'Septembre',
+  october: 'Octobre',
+  november: 'Novembre',
+  december: 'Décembre',
+  'monday.initial': 'L',
+  'tuesday.initial': 'M',
+  'wednesday.initial': 'M',
+  'thursday.initial': 'J',
+  'friday.initial': 'V',
+  'saturday.initial': 'S',
+  'sunday.initial': 'D',
+};

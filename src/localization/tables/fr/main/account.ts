@@ -1,0 +1,26 @@
+import type { account as english } from '../../en/main/account';
+
+export const account: Record<keyof typeof english, string> = {
+  'mobile_app.account.email_and_password': 'E-mail et mot de passe',
+  'mobile_app.account.language.body': 'Appuyez sur «\u00a0Continuer\u00a0» pour ouvrir les paramètres de votre appareil. Appuyez ensuite sur «\u00a0Langue\u00a0» et choisissez celle que vous souhaitez.\n\nVotre pays et votre devise changeront en même temps que la langue.',
+  'mobile_app.account.language.cancel': 'Annuler',
+  'mobile_app.account.language.change': 'Modifier',
+  'mobile_app.account.language.cta': 'Continuer',
+  'mobile_app.account.language.list.item': 'Langue et pays',
+  'mobile_app.account.language.title': 'Changer de langue\u00a0?',
+  'mobile_app.account.old_password.placeholder': 'Ancien mot de passe',
+  'mobile_app.account.password_requirements': 'Votre nouveau mot de passe doit contenir au moins 8\u00a0caractères et 3 des éléments suivants\u00a0: lettres minuscules, lettres majuscules, chiffres ou caractères spéciaux (ex.\u00a0:\u00a0!@#$%^&*).',
+  'mobile_app.account.personal_details': 'Données personnelles',
+  'mobile_app.account.privacy_and_data.cookie_policy': 'Politique en matière de cookies',
+  'mobile_app.account.privacy_and_data.cookie_settings': 'Paramètres des cookies',
+  'mobile_app.account.privacy_and_data.general_conditions': 'Conditions générales',
+  'mobile_app.account.privacy_and_data.log_out': 'Se déconnecter',
+  'mobile_app.account.privacy_and_data.notifications': 'Notifications',
+  'mobile_app.account.privacy_and_data.privacy_policy': 'Politique de confidentialité',
+  'mobile_app.account.privacy_and_data.title': 'Confidentialité et données',
+  'mobile_app.account.support.give_us_feedback': 'Donner votre avis',
+  'mobile_app.account.support.need_help': 'Besoin d’aide\u00a0?',
+  'mobile_app.account.support.title': 'Assistance',
+  'mobile_app.account.title': 'Compte',
+  'mobile_app.account.travel_buddies': 'Compagnons de voyage',
+};

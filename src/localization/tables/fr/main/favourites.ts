@@ -1,0 +1,27 @@
+import type { favourites as english } from '../../en/main/favourites';
+
+export const favourites: Record<keyof typeof english, string> = {
+  'mobile_app.favourites.list.title': 'Hôtels favoris',
+  'mobile_app.favourites.list.title_with_city': 'Hôtels à {0}',
+  'mobile_app.favourites.modal.delete.body': 'Votre liste d’hôtels favoris à {0} sera définitivement supprimée.',
+  'mobile_app.favourites.modal.delete.cancel': 'Annuler',
+  'mobile_app.favourites.modal.delete.delete': 'Supprimer la liste',
+  'mobile_app.favourites.modal.delete.title': 'Supprimer "{0}"\u00a0?',
+  'mobile_app.favourites.modal.signin.body': 'Besoin d’aide pour comparer les hôtels\u00a0? Enregistrez vos préférés dans des listes personnalisées.',
+  'mobile_app.favourites.modal.signin.cancel': 'Pas maintenant',
+  'mobile_app.favourites.modal.signin.signin': 'Se connecter',
+  'mobile_app.favourites.modal.signin.title': 'Connectez-vous pour voir vos favoris\u00a0!',
+  'mobile_app.favourites.no_favourites.description': 'Appuyez sur le cœur pour enregistrer les hôtels qui vous plaisent.',
+  'mobile_app.favourites.no_favourites.title': 'Aucun favori pour l’instant',
+  'mobile_app.favourites.no_results.cta': 'Découvrir les hôtels',
+  'mobile_app.favourites.no_results.description': 'Un hôtel vous plaît\u00a0? Appuyez sur le cœur pour l’ajouter à une liste.',
+  'mobile_app.favourites.no_results.title': 'Enregistrez vos favoris\u00a0!',
+  'mobile_app.favourites.not_signed_in.description': 'Enregistrez les hôtels qui vous plaisent et comparez-les quand vous voulez.',
+  'mobile_app.favourites.not_signed_in.title': 'Connectez-vous pour voir vos favoris\u00a0!',
+  'mobile_app.favourites.notification.link.cancel': 'Annuler',
+  'mobile_app.favourites.notification.link.view': 'Voir',
+  'mobile_app.favourites.notification.message.added': 'Ajouté à **{0}**',
+  'mobile_app.favourites.notification.message.removed': 'Retiré de **{0}**',
+  'mobile_app.favourites.sections.property_plural': '{0}\u00a0hébergements',
+  'mobile_app.favourites.sections.property_single': '1\u00a0hébergement',
+};

@@ -1,0 +1,26 @@
+import type { flight as english } from '../../en/main/flight';
+
+export const flight: Record<keyof typeof english, string> = {
+  'mobile_app.flight.detail.purchase_baggage.body': 'Vous pourrez consulter les options de bagages avant le paiement.',
+  'mobile_app.flight.detail.purchase_baggage.title': 'Besoin de plus de bagages\u00a0?',
+  'mobile_app.flight.loading.message.1': 'Réservez un vol… réservez un vol…',
+  'mobile_app.flight.loading.message.2': 'Nous vous emmenons partout, de l’Australie à Zanzibar',
+  'mobile_app.flight.loading.message.3': 'L’aventure commence ici',
+  'mobile_app.flight.loading.message.4': 'Préparez vos valises',
+  'mobile_app.flight.loading.message.5': 'Prêt à décoller\u00a0?',
+  'mobile_app.flight.modal.warning.different_all': 'Vos vols aller et retour n’utilisent pas les mêmes aéroports.',
+  'mobile_app.flight.modal.warning.different_arrival': 'Attention, votre vol part de {0}, mais le retour arrive à {1}.',
+  'mobile_app.flight.modal.warning.different_departure': 'Attention, votre vol arrive à {0}, mais le retour part de {1}.',
+  'mobile_app.flight.results.baggage.carry_on': 'Bagage cabine incl.',
+  'mobile_app.flight.results.baggage.carry_on.not': 'Bagage cabine non incl.',
+  'mobile_app.flight.results.baggage.checked': 'Bagage en soute incl.',
+  'mobile_app.flight.results.baggage.checked.not': 'Bagage en soute non incl.',
+  'mobile_app.flight.results.baggage.small': 'Petit sac incl.',
+  'mobile_app.flight.results.filters.baggage': 'Bagages',
+  'mobile_app.flight.results.filters.baggage.carry_on': 'Bagage cabine incl.',
+  'mobile_app.flight.results.filters.baggage.checked': 'Bagage en soute incl.',
+  'mobile_app.flight.results.filters.budget': 'Budget',
+  'mobile_app.flight.results.filters.budget.max': 'Prix max.',
+  'mobile_app.flight.results.filters.budget.min': 'Prix min.',
+  'mobile_app.flight.results.filters.budget.price': 'Prix total par personne',
+};

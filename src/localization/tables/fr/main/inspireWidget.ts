@@ -1,0 +1,27 @@
+import type { inspireWidget as english } from '../../en/main/inspireWidget';
+
+export const inspireWidget: Record<keyof typeof english, string> = {
+  'mobile_app.inspire_widget.config_subtitle': 'Découvrez de nouvelles destinations avec nos offres Vol + Hôtel.',
+  'mobile_app.inspire_widget.config_text': 'Dites-nous d’où et quand vous partez, et nous vous proposerons de nouvelles idées chaque jour.',
+  'mobile_app.inspire_widget.config_title': 'Inspiration du jour',
+  'mobile_app.inspire_widget.preview_location': 'Amalfi',
+  'mobile_app.inspire_widget.button.confirm': 'Confirmer',
+  'mobile_app.inspire_widget.cta.install': 'Installer le widget',
+  'mobile_app.inspire_widget.field.date_offset': 'Quand',
+  'mobile_app.inspire_widget.field.origin': 'Départ de',
+  'mobile_app.inspire_widget.field.placeholder': 'Sélectionner',
+  'mobile_app.inspire_widget.field.travellers_count': 'Voyageurs',
+  'mobile_app.inspire_widget.permissions.description': 'Pour voir les offres au départ d’un aéroport proche de vous, appuyez sur «\u00a0Modifier les paramètres\u00a0» et autorisez l’accès à votre position.',
+  'mobile_app.inspire_widget.permissions.disclaimer': 'Nous utilisons uniquement votre position pour trouver l’aéroport de départ le plus proche.',
+  'mobile_app.inspire_widget.permissions.enable': 'Modifier les paramètres',
+  'mobile_app.inspire_widget.search.no_results': 'Aucun résultat',
+  'mobile_app.inspire_widget.search.placeholder': 'Rechercher une ville ou un aéroport',
+  'mobile_app.inspire_widget.value.four_adults': '4\u00a0adultes',
+  'mobile_app.inspire_widget.value.many_adults': '{0}\u00a0adultes',
+  'mobile_app.inspire_widget.value.next_month': 'Le mois prochain',
+  'mobile_app.inspire_widget.value.next_week': 'La semaine prochaine',
+  'mobile_app.inspire_widget.value.next_weekend': 'Le week-end prochain',
+  'mobile_app.inspire_widget.value.one_adult': '1\u00a0adulte',
+  'mobile_app.inspire_widget.value.three_adults': '3\u00a0adultes',
+  'mobile_app.inspire_widget.value.two_adults': '2\u00a0adultes',
+};

@@ -1,0 +1,26 @@
+import type { support as english } from '../../en/main/support';
+
+export const support: Record<keyof typeof english, string> = {
+  'mobile_app.support.booking_section': 'Aide pour vos réservations',
+  'mobile_app.support.cannot_find_booking.content.1': 'Seuls les voyages réservés avec une adresse e-mail associée à votre compte s’affichent.',
+  'mobile_app.support.cannot_find_booking.content.2': 'Vous avez utilisé une autre adresse\u00a0? Ajoutez-la à votre compte et votre voyage apparaîtra dans Mes voyages.',
+  'mobile_app.support.cannot_find_booking.manage_cta': 'Gérer les adresses e-mail',
+  'mobile_app.support.chat_banner.text': 'Dès que vous aurez réservé un voyage, vous trouverez ici l’aide dont vous avez besoin.',
+  'mobile_app.support.faq': 'Questions fréquentes',
+  'mobile_app.support.faq.car': 'Location de voiture',
+  'mobile_app.support.faq.flights': 'Vols',
+  'mobile_app.support.faq.flights_hotel': 'Vol + Hôtel',
+  'mobile_app.support.faq.hotels': 'Hôtels',
+  'mobile_app.support.faq.london_eye': 'London Eye',
+  'mobile_app.support.help_modal.cta': 'Rechercher un voyage',
+  'mobile_app.support.help_modal.text': 'Dites-nous où et quand vous souhaitez partir, et nous vous proposerons des formules Vol + Hôtel.',
+  'mobile_app.support.help_modal.title': 'Prêt pour votre prochain voyage\u00a0?',
+  'mobile_app.support.how_can_we_help.cant_find_my_booking': 'Je ne trouve pas ma réservation',
+  'mobile_app.support.how_can_we_help.frequently_asked_questions': 'Questions fréquentes',
+  'mobile_app.support.how_can_we_help.help_to_book': 'Aide pour réserver un Vol + Hôtel',
+  'mobile_app.support.how_can_we_help.help_with_a_booking': 'Aide pour une réservation',
+  'mobile_app.support.how_can_we_help.title': 'Comment vous aider\u00a0?',
+  'mobile_app.support.no_booking': 'Réservation introuvable',
+  'mobile_app.support.sign_in_banner.description': 'Connectez-vous pour voir vos voyages et obtenir de l’aide plus rapidement.',
+  'mobile_app.support.sign_in_banner.title': 'Vous avez déjà une réservation\u00a0?',
+};

@@ -1,0 +1,26 @@
+import type { ENCalendar } from '../../en/legacy/calendar';
+
+export const ITCalendar: Record<keyof typeof ENCalendar, string> = {
+  'flights_app.trip_search.departure': 'Partenza',
+  'flights_app.trip_search.return': 'Ritorno',
+  'flights_app.trip_search.calendar': 'Calendario',
+  january: 'Gennaio',
+  february: 'Febbraio',
+  march: 'Marzo',
+  april: 'Aprile',
+  may: 'Maggio',
+  june: 'Giugno',
+  july: 'Luglio',
+  august: 'Agosto',
+  september: 'Settembre',
+  october: 'Ottobre',
+  november: 'Novembre',
+  december: 'Dicembre',
+  'monday.initial': 'L',
+  'tuesday.initial': 'M',
+  'wednesday.initial': 'M',
+  'thursday.initial': 'G',
+  'friday.initial': 'V',
+  'saturday.initial': 'S',
+  'sunday.initial': 'D',
+};

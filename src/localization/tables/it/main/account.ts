@@ -1,0 +1,26 @@
+import type { account as english } from '../../en/main/account';
+
+export const account: Record<keyof typeof english, string> = {
+  'mobile_app.account.email_and_password': 'Email e password',
+  'mobile_app.account.language.body': 'Tocca "Continua" per aprire le impostazioni del dispositivo. Poi tocca "Lingua" e scegli quella che preferisci.\n\nInsieme alla lingua cambieranno anche il Paese e la valuta.',
+  'mobile_app.account.language.cancel': 'Annulla',
+  'mobile_app.account.language.change': 'Modifica',
+  'mobile_app.account.language.cta': 'Continua',
+  'mobile_app.account.language.list.item': 'Lingua e Paese',
+  'mobile_app.account.language.title': 'Vuoi cambiare lingua?',
+  'mobile_app.account.old_password.placeholder': 'Vecchia password',
+  'mobile_app.account.password_requirements': 'La nuova password deve contenere almeno 8 caratteri e 3 dei seguenti elementi: lettere minuscole, lettere maiuscole, numeri o caratteri speciali (ad es. !@#$%^&*).',
+  'mobile_app.account.personal_details': 'Dati personali',
+  'mobile_app.account.privacy_and_data.cookie_policy': 'Informativa sui cookie',
+  'mobile_app.account.privacy_and_data.cookie_settings': 'Impostazioni cookie',
+  'mobile_app.account.privacy_and_data.general_conditions': 'Termini e condizioni',
+  'mobile_app.account.privacy_and_data.log_out': 'Esci',
+  'mobile_app.account.privacy_and_data.notifications': 'Notifiche',
+  'mobile_app.account.privacy_and_data.privacy_policy': 'Informativa sulla privacy',
+  'mobile_app.account.privacy_and_data.title': 'Privacy e dati',
+  'mobile_app.account.support.give_us_feedback': 'Dacci la tua opinione',
+  'mobile_app.account.support.need_help': 'Ti serve aiuto?',
+  'mobile_app.account.support.title': 'Assistenza',
+  'mobile_app.account.title': 'Account',
+  'mobile_app.account.travel_buddies': 'Compagni di viaggio',
+};

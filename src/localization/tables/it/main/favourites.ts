@@ -1,0 +1,27 @@
+import type { favourites as english } from '../../en/main/favourites';
+
+export const favourites: Record<keyof typeof english, string> = {
+  'mobile_app.favourites.list.title': 'Hotel preferiti',
+  'mobile_app.favourites.list.title_with_city': 'Hotel a {0}',
+  'mobile_app.favourites.modal.delete.body': 'La tua lista di hotel preferiti a {0} verrà eliminata definitivamente.',
+  'mobile_app.favourites.modal.delete.cancel': 'Annulla',
+  'mobile_app.favourites.modal.delete.delete': 'Elimina lista',
+  'mobile_app.favourites.modal.delete.title': 'Eliminare "{0}"?',
+  'mobile_app.favourites.modal.signin.body': 'Vuoi confrontare gli hotel? Salva i tuoi preferiti in liste personalizzate.',
+  'mobile_app.favourites.modal.signin.cancel': 'Non ora',
+  'mobile_app.favourites.modal.signin.signin': 'Accedi',
+  'mobile_app.favourites.modal.signin.title': 'Accedi per vedere i tuoi preferiti!',
+  'mobile_app.favourites.no_favourites.description': 'Tocca l’icona del cuore per salvare gli hotel che ti piacciono.',
+  'mobile_app.favourites.no_favourites.title': 'Ancora nessun preferito',
+  'mobile_app.favourites.no_results.cta': 'Esplora gli hotel',
+  'mobile_app.favourites.no_results.description': 'Ti piace un hotel? Tocca l’icona del cuore per aggiungerlo a una lista.',
+  'mobile_app.favourites.no_results.title': 'Salva i tuoi preferiti!',
+  'mobile_app.favourites.not_signed_in.description': 'Salva gli hotel che ti piacciono e confrontali quando vuoi.',
+  'mobile_app.favourites.not_signed_in.title': 'Accedi per vedere i tuoi preferiti!',
+  'mobile_app.favourites.notification.link.cancel': 'Annulla',
+  'mobile_app.favourites.notification.link.view': 'Vedi',
+  'mobile_app.favourites.notification.message.added': 'Salvato in **{0}**',
+  'mobile_app.favourites.notification.message.removed': 'Rimosso da **{0}**',
+  'mobile_app.favourites.sections.property_plural': '{0} strutture',
+  'mobile_app.favourites.sections.property_single': '1 struttura',
+};

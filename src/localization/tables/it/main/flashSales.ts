@@ -1,0 +1,28 @@
+import type { flashSales as english } from '../../en/main/flashSales';
+
+export const flashSales: Record<keyof typeof english, string> = {
+  'mobile_app.flash_sales.header.subtitle': 'Offerte troppo belle per lasciarsele scappare',
+  'mobile_app.flash_sales.header.title': 'Offerte lampo',
+  'mobile_app.flash_sales.info.dates.subtitle': 'Viaggia quando ti è più comodo',
+  'mobile_app.flash_sales.info.dates.title': 'Le date le scegli tu',
+  'mobile_app.flash_sales.info.exclusive.subtitle': 'Prezzi che non troverai da nessun’altra parte',
+  'mobile_app.flash_sales.info.exclusive.title': 'Offerte esclusive',
+  'mobile_app.flash_sales.info.save.subtitle': 'Spendi meno per volo e hotel',
+  'mobile_app.flash_sales.info.save.title': 'Risparmia almeno il 15%',
+  'mobile_app.flash_sales.info.title': 'Cosa rende così speciali le Offerte lampo?',
+  'mobile_app.flash_sales.info.wait.subtitle': 'Le nostre offerte scadono presto: prenota finché ci sono',
+  'mobile_app.flash_sales.info.wait.title': 'Non aspettare!',
+  'mobile_app.flash_sales.loading.message': 'Stiamo cercando per te le nostre migliori offerte…',
+  'mobile_app.flash_sales.loading.message.1': 'Buon viaggio, con un occhio al budget',
+  'mobile_app.flash_sales.loading.message.2': 'Risparmia in un lampo!',
+  'mobile_app.flash_sales.loading.message.3': 'Offerta limitata, avventura illimitata',
+  'mobile_app.flash_sales.loading.message.4': 'Offerte in arrivo... offerte in arrivo...',
+  'mobile_app.flash_sales.loading.message.5': 'Prendi il volo con le nostre Offerte lampo',
+  'mobile_app.flash_sales.no_results_found.body': 'Purtroppo non abbiamo trovato nulla. Cambia le date o l’aeroporto di partenza e riprova.',
+  'mobile_app.flash_sales.no_results_found.title': 'Nessun risultato',
+  'mobile_app.flash_sales.no_results_found_with_filters.body': 'Purtroppo non abbiamo trovato nulla. Rimuovi qualche filtro e riprova.',
+  'mobile_app.flash_sales.results.count': '{0} risultati per le Offerte lampo',
+  'mobile_app.flash_sales.results.count.singular': '1 risultato per le Offerte lampo',
+  'mobile_app.flash_sales.timer.body': '{0}g:{1}h:{2}m',
+  'mobile_app.flash_sales.timer.title': 'Scade tra',
+};

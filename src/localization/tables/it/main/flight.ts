@@ -1,0 +1,26 @@
+import type { flight as english } from '../../en/main/flight';
+
+export const flight: Record<keyof typeof english, string> = {
+  'mobile_app.flight.detail.purchase_baggage.body': 'Prima del pagamento vedrai le opzioni per il bagaglio.',
+  'mobile_app.flight.detail.purchase_baggage.title': 'Ti serve altro bagaglio?',
+  'mobile_app.flight.loading.message.1': 'Prenota un volo... prenota un volo...',
+  'mobile_app.flight.loading.message.2': 'Ti portiamo ovunque, dall’Australia a Zanzibar',
+  'mobile_app.flight.loading.message.3': 'L’avventura comincia qui',
+  'mobile_app.flight.loading.message.4': 'Inizia a fare la valigia',
+  'mobile_app.flight.loading.message.5': 'Tutto pronto per il decollo?',
+  'mobile_app.flight.modal.warning.different_all': 'I voli di andata e ritorno usano aeroporti diversi.',
+  'mobile_app.flight.modal.warning.different_arrival': 'Attenzione: il tuo volo parte da {0} ma torna a {1}.',
+  'mobile_app.flight.modal.warning.different_departure': 'Attenzione: il tuo volo arriva a {0} ma riparte da {1}.',
+  'mobile_app.flight.results.baggage.carry_on': 'Bagaglio a mano incl.',
+  'mobile_app.flight.results.baggage.carry_on.not': 'Bagaglio a mano non incl.',
+  'mobile_app.flight.results.baggage.checked': 'Bagaglio da stiva incl.',
+  'mobile_app.flight.results.baggage.checked.not': 'Bagaglio da stiva non incl.',
+  'mobile_app.flight.results.baggage.small': 'Borsa piccola incl.',
+  'mobile_app.flight.results.filters.baggage': 'Bagaglio',
+  'mobile_app.flight.results.filters.baggage.carry_on': 'Bagaglio a mano incl.',
+  'mobile_app.flight.results.filters.baggage.checked': 'Bagaglio da stiva incl.',
+  'mobile_app.flight.results.filters.budget': 'Budget',
+  'mobile_app.flight.results.filters.budget.max': 'Prezzo max',
+  'mobile_app.flight.results.filters.budget.min': 'Prezzo min',
+  'mobile_app.flight.results.filters.budget.price': 'Prezzo totale a persona',
+};

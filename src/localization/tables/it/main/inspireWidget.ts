@@ -1,0 +1,27 @@
+import type { inspireWidget as english } from '../../en/main/inspireWidget';
+
+export const inspireWidget: Record<keyof typeof english, string> = {
+  'mobile_app.inspire_widget.config_subtitle': 'Scopri nuove destinazioni con le nostre offerte Volo + Hotel.',
+  'mobile_app.inspire_widget.config_text': 'Dicci da dove e quando parti: ogni giorno avrai nuove idee di viaggio.',
+  'mobile_app.inspire_widget.config_title': 'Un’idea al giorno',
+  'mobile_app.inspire_widget.preview_location': 'Amalfi',
+  'mobile_app.inspire_widget.button.confirm': 'Conferma',
+  'mobile_app.inspire_widget.cta.install': 'Installa widget',
+  'mobile_app.inspire_widget.field.date_offset': 'Quando',
+  'mobile_app.inspire_widget.field.origin': 'Partenza da',
+  'mobile_app.inspire_widget.field.placeholder': 'Seleziona',
+  'mobile_app.inspire_widget.field.travellers_count': 'Viaggiatori',
+  'mobile_app.inspire_widget.permissions.description': 'Per vedere le offerte da un aeroporto vicino a te, tocca "Aggiorna impostazioni" e consenti l’accesso alla posizione.',
+  'mobile_app.inspire_widget.permissions.disclaimer': 'Usiamo la tua posizione solo per trovare l’aeroporto di partenza più vicino.',
+  'mobile_app.inspire_widget.permissions.enable': 'Aggiorna impostazioni',
+  'mobile_app.inspire_widget.search.no_results': 'Nessun risultato',
+  'mobile_app.inspire_widget.search.placeholder': 'Cerca una città o un aeroporto',
+  'mobile_app.inspire_widget.value.four_adults': '4 adulti',
+  'mobile_app.inspire_widget.value.many_adults': '{0} adulti',
+  'mobile_app.inspire_widget.value.next_month': 'Il mese prossimo',
+  'mobile_app.inspire_widget.value.next_week': 'La settimana prossima',
+  'mobile_app.inspire_widget.value.next_weekend': 'Il prossimo weekend',
+  'mobile_app.inspire_widget.value.one_adult': '1 adulto',
+  'mobile_app.inspire_widget.value.three_adults': '3 adulti',
+  'mobile_app.inspire_widget.value.two_adults': '2 adulti',
+};

@@ -1,0 +1,26 @@
+import type { support as english } from '../../en/main/support';
+
+export const support: Record<keyof typeof english, string> = {
+  'mobile_app.support.booking_section': 'Aiuto per le tue prenotazioni',
+  'mobile_app.support.cannot_find_booking.content.1': 'Vedrai solo i viaggi prenotati con un indirizzo email collegato al tuo account.',
+  'mobile_app.support.cannot_find_booking.content.2': 'Hai usato un altro indirizzo? Aggiungilo al tuo account e troverai il viaggio in “I miei viaggi”.',
+  'mobile_app.support.cannot_find_booking.manage_cta': 'Gestisci indirizzi email',
+  'mobile_app.support.chat_banner.text': 'Dopo aver prenotato un viaggio, qui potrai ricevere aiuto.',
+  'mobile_app.support.faq': 'Domande frequenti',
+  'mobile_app.support.faq.car': 'Autonoleggio',
+  'mobile_app.support.faq.flights': 'Voli',
+  'mobile_app.support.faq.flights_hotel': 'Volo + Hotel',
+  'mobile_app.support.faq.hotels': 'Hotel',
+  'mobile_app.support.faq.london_eye': 'London Eye',
+  'mobile_app.support.help_modal.cta': 'Cerca pacchetti',
+  'mobile_app.support.help_modal.text': 'Dicci dove e quando vuoi partire: troveremo per te i pacchetti Volo + Hotel tra cui scegliere.',
+  'mobile_app.support.help_modal.title': 'Tutto pronto per il prossimo viaggio?',
+  'mobile_app.support.how_can_we_help.cant_find_my_booking': 'Non trovo la mia prenotazione',
+  'mobile_app.support.how_can_we_help.frequently_asked_questions': 'Domande frequenti',
+  'mobile_app.support.how_can_we_help.help_to_book': 'Aiuto per prenotare un pacchetto',
+  'mobile_app.support.how_can_we_help.help_with_a_booking': 'Aiuto per una prenotazione',
+  'mobile_app.support.how_can_we_help.title': 'Come possiamo aiutarti?',
+  'mobile_app.support.no_booking': 'Non trovo la mia prenotazione',
+  'mobile_app.support.sign_in_banner.description': 'Accedi per vedere i tuoi viaggi e ricevere aiuto più in fretta.',
+  'mobile_app.support.sign_in_banner.title': 'Hai già una prenotazione?',
+};

@@ -8,9 +8,16 @@ import { getLocaleConfigurationRemoteFeatureFlag } from './featureFlags/getLocal
 import { isFeatureFlagEnabled } from './featureFlags/isFeatureFlagEnabled';
 import { FirebaseRemoteConfiguration } from './firebaseRemoteConfiguration';
 import {
+  checkAndReturnBusinessProfileConfigurationIfValid,
+  type FindBusinessProfileConfiguration,
+  getConfigurationByLanguageAndCountry,
+} from './getConfigurationByLanguageAndCountry';
+import {
   JSONConfigDeviceLanguageExtractor,
   jsonConfigDeviceLanguageExtractor,
 } from './jsonConfigDeviceLanguageExtractor';
+import { type LanguageAndCountryHelper, languageAndCountryHelper } from './languageAndCountryHelper';
+import { LanguageAndPlatformBusinessProfileRetriever } from './languageAndPlatformBusinessProfileRetriever';
 import { TargetBrandAttributesRetriever } from './targetBrandAttributesRetriever';
 
 declare module '../di/container' {
@@ -21,6 +28,9 @@ declare module '../di/container' {
     [ServiceKeys.IsFeatureFlagEnabled]: IsFeatureFlagEnabled;
     [ServiceKeys.GetBooleanRemoteFeatureFlag]: GetRemoteFeatureFlag<boolean>;
     [ServiceKeys.GetLocaleConfigurationRemoteFeatureFlag]: GetRemoteFeatureFlag<unknown>;
+    [ServiceKeys.LanguageAndCountryHelper]: LanguageAndCountryHelper;
+    [ServiceKeys.CheckAndReturnBusinessProfileConfigurationIfValid]: FindBusinessProfileConfiguration;
+    [ServiceKeys.BusinessProfileRetriever]: LanguageAndPlatformBusinessProfileRetriever;
   }
 }
 
@@ -38,4 +48,13 @@ diContainer.register(ServiceKeys.GetBooleanRemoteFeatureFlag, () => getBooleanRe
 diContainer.register(
   ServiceKeys.GetLocaleConfigurationRemoteFeatureFlag,
   () => getLocaleConfigurationRemoteFeatureFlag,
+);
+diContainer.register(ServiceKeys.LanguageAndCountryHelper, () => languageAndCountryHelper);
+diContainer.register(
+  ServiceKeys.CheckAndReturnBusinessProfileConfigurationIfValid,
+  () => checkAndReturnBusinessProfileConfigurationIfValid,
+);
+diContainer.register(
+  ServiceKeys.BusinessProfileRetriever,
+  () => new LanguageAndPlatformBusinessProfileRetriever(getConfigurationByLanguageAndCountry),
 );

@@ -1,1 +1,17 @@
-export {};
+import { diContainer } from '../../core/di/container';
+import { ServiceKeys } from '../../core/di/serviceKeys';
+import { dpFiltersStore } from '../../core/stores/dpFiltersStore';
+import { dpOpenSearchStore } from '../../core/stores/dpOpenSearchStore';
+import { dpStore } from '../../core/stores/dpStore';
+
+declare module '../../core/di/container' {
+  interface ServiceRegistry {
+    [ServiceKeys.DpStore]: typeof dpStore;
+    [ServiceKeys.DpOpenSearchStore]: typeof dpOpenSearchStore;
+    [ServiceKeys.DpFiltersStore]: typeof dpFiltersStore;
+  }
+}
+
+diContainer.register(ServiceKeys.DpStore, () => dpStore);
+diContainer.register(ServiceKeys.DpOpenSearchStore, () => dpOpenSearchStore);
+diContainer.register(ServiceKeys.DpFiltersStore, () => dpFiltersStore);

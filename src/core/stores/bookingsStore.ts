@@ -1,0 +1,22 @@
+import type { TravelDocument, TripDetailsItem, TripListItem } from '../../features/trips/tripRecords';
+import { type ResourceRecord, resourceHelper } from '../di/resourceHelper';
+import { createStore } from './createStore';
+
+export type BookingsState = {
+  tripList: ResourceRecord<TripListItem[]>;
+  /** The trips opened so far. */
+  tripsDetails: ResourceRecord<TripDetailsItem[]>;
+  selectedBoardingDoc: ResourceRecord<TravelDocument>;
+  transferVoucher: ResourceRecord<TravelDocument>;
+  londonEyeTicket: ResourceRecord<TravelDocument>;
+};
+
+export const initialState: BookingsState = {
+  tripList: resourceHelper.get(),
+  tripsDetails: resourceHelper.get(),
+  selectedBoardingDoc: resourceHelper.get(),
+  transferVoucher: resourceHelper.get(),
+  londonEyeTicket: resourceHelper.get(),
+};
+
+export const bookingsStore = createStore(initialState);

@@ -1,0 +1,37 @@
+import type { ConsentDetails } from '../../features/consent/consentVocabulary';
+import { diContainer } from '../di/container';
+import { ServiceKeys } from '../di/serviceKeys';
+import { createPersistedStore, type Store } from './createStore';
+
+export type ConsentState = {
+  consentDetails?: ConsentDetails;
+  consentBeingShown: boolean;
+  /** The stored choice has reached the consent hub. */
+  inSync: boolean;
+};
+
+export const initialState: ConsentState = {
+  consentDetails: undefined,
+  consentBeingShown: false,
+  inSync: false,
+};
+
+const FIRST_VERSION_IN_SYNC_WITH_HUB = 3;
+
+/** Without a restored state (its entry was unreadable) analytics follow what the store holds. */
+function applyConsentsToAnalytics(restored: ConsentState = consentStore.getState()): void {
+  try {
+    diContainer.get(ServiceKeys.RecreateAnalyticsWithConsents)(restored);
+  } catch {
+    // The restored choice counts, whatever becomes of analytics.
+  }
+}
+
+export const consentStore: Store<ConsentState> = createPersistedStore(initialState, {
+  name: 'consent-store',
+  version: FIRST_VERSION_IN_SYNC_WITH_HUB,
+  fields: ['consentDetails', 'inSync'],
+  migrate: (stored, version) =>
+    version < FIRST_VERSION_IN_SYNC_WITH_HUB ? { ...stored, inSync: false } : stored,
+  afterRestore: applyConsentsToAnalytics,
+});

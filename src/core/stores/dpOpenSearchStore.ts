@@ -1,0 +1,4 @@
+import { createStore } from './createStore';
+import { initialState } from './dpInitialState';
+
+export const dpOpenSearchStore = createStore(initialState);

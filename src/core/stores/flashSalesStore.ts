@@ -1,0 +1,35 @@
+import type { AvailableFilters } from '../../features/hotels/hotelFilters';
+import type { HotelProducts } from '../../features/hotels/hotelProduct';
+import type { DpSearchPreferences } from '../../features/search/model/searchRecords';
+import { Resource } from '../di/resource';
+import { createPersistedStore } from './createStore';
+import {
+  type DpSearchOptions,
+  defaultDpSearchOptions,
+  type InitialPreferences,
+  type SearchTrackingFields,
+} from './searchDefaults';
+import { TrackingSubsources } from './trackingSubsources';
+
+export type FlashSalesState = {
+  items: Resource<HotelProducts>;
+  availableFilters?: AvailableFilters;
+  searchOptions: DpSearchOptions;
+  preferences: InitialPreferences<DpSearchPreferences>;
+  trackingFields?: SearchTrackingFields;
+};
+
+const initialState: FlashSalesState = {
+  items: new Resource(),
+  availableFilters: undefined,
+  searchOptions: { ...defaultDpSearchOptions, appliedFilters: { flashSales: true } },
+  preferences: { rooms: [], vtSubSource: TrackingSubsources.DPSearch },
+  trackingFields: undefined,
+};
+
+export const flashSalesStore = createPersistedStore(initialState, {
+  name: 'flash-sales-store',
+  version: 3,
+  fields: ['preferences'],
+  migrate: () => initialState,
+});

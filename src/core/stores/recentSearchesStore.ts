@@ -1,0 +1,8 @@
+import type { RecentSearch } from '../../features/search/model/recentSearch';
+import { createPersistedStore } from './createStore';
+
+export type RecentSearchesState = { recentSearches: RecentSearch[] };
+
+export const initialState: RecentSearchesState = { recentSearches: [] };
+
+export const recentSearchesStore = createPersistedStore(initialState, { name: 'recent-searches-store' });

@@ -1,0 +1,102 @@
+import type { FlightFilters } from './flightFilters';
+
+export type FlightOfferSegment = {
+  departureTime: string;
+  departureIataCode: string;
+  departureAirportName: string;
+  arrivalTime: string;
+  arrivalIataCode: string;
+  arrivalAirportName: string;
+  flightNumber: string;
+  flightClass: string;
+  airlineCode: string;
+  airlineName: string;
+  /** Minutes. */
+  duration: number;
+  hasSeatsDisclaimer: boolean;
+};
+
+export type FlightOfferBaggage = { smallItem: true; carryOn: boolean; checked: boolean };
+
+export type FlightOfferLeg = {
+  segments: FlightOfferSegment[];
+  /** Minutes. */
+  duration: number;
+  /** Price of the leg per passenger, taxes included. */
+  displayValue: string;
+  isReturn: boolean;
+  /** Such as "+1"; absent when the flight lands on the day it leaves. */
+  dayDifferenceToDisplay?: string;
+  baggage: FlightOfferBaggage;
+};
+
+/** Amounts are whole numbers in minor units: 12345 with two decimal digits is 123.45. */
+export type FlightOfferPrice = {
+  /** "STD" or the code of the paid membership. */
+  typeCode: string;
+  currencyCode: string;
+  /** Per passenger. */
+  amountAsNumber: number;
+  decimalDigits: number;
+  /** Price, discount and fee of the payment method, per passenger. */
+  displayTotalValue: string;
+  displayTotalValueRounded: string;
+  displayValue: string;
+  displayValueRounded: string;
+  netPrice: { amount: number; currency: string };
+};
+
+export type FlightOfferAgencyCommission = {
+  currencyCode: string;
+  amountAsNumber: number;
+  decimalDigits: number;
+  displayValue: string;
+  displayValueRounded: string;
+};
+
+/** A flight that can be booked. */
+export type FlightOffer = {
+  outbound: FlightOfferLeg;
+  /** Null for a one-way trip. */
+  inbound: FlightOfferLeg | null;
+  priceToShow: FlightOfferPrice;
+  otherPrices: FlightOfferPrice[];
+  agencyCommission?: FlightOfferAgencyCommission;
+  /** The back end's identifier, unique within a result list. */
+  mac: string;
+  requestId: string;
+  hasDifferentInboundArrivalAirport: boolean;
+  hasDifferentInboundDepartureAirport: boolean;
+};
+
+export class TripCities {
+  constructor(
+    readonly origin: string,
+    readonly destination: string,
+  ) {}
+}
+
+export class SearchOptions {
+  constructor(
+    readonly filters: FlightFilters,
+    /** Counted from 1. */
+    readonly currentPage?: number,
+    readonly numberOfPages?: number,
+    readonly results?: number,
+    readonly resultsAfterFiltering?: number,
+    /** Minor units, like the next one. */
+    readonly cheapestPriceAmount?: number,
+    readonly fastestPriceAmount?: number,
+  ) {}
+}
+
+/** One page of flight results. */
+export class FlightAvailability {
+  constructor(
+    readonly tripCities: TripCities,
+    readonly flights: FlightOffer[],
+    readonly searchOptions: SearchOptions,
+    /** The search that the page belongs to. */
+    readonly id: string,
+  ) {}
+}

@@ -1,0 +1,42 @@
+import type { CountryWithPhonePrefix } from '../../data/countries/countryWithPhonePrefix';
+import type { AccountRecord } from './accountRecord';
+import { Address, ContactInfo, Phone } from './contactInfo';
+import type {
+  LocalCountryAddressCountryAdapter,
+  LocalCountryPhonePrefixCountryAdapter,
+} from './localCountryAdapters';
+import type { LocalResourcesCountryWithPhoneRetriever } from './localResourcesCountryWithPhoneRetriever';
+
+const PREFIX_SEPARATOR = '||';
+
+export class KestContactInfoAdapter {
+  constructor(
+    private readonly countryRetriever: LocalResourcesCountryWithPhoneRetriever,
+    private readonly countryAdapter: LocalCountryAddressCountryAdapter,
+    private readonly phonePrefixAdapter: LocalCountryPhonePrefixCountryAdapter,
+  ) {}
+
+  adapt(record: AccountRecord): ContactInfo {
+    const countries = this.countryRetriever.getForDeviceLanguage();
+    return new ContactInfo(
+      this.adaptPhone(countries, record.phoneNumber),
+      new Address(
+        record.addressLine || undefined,
+        record.streetNumber || undefined,
+        record.postalCode || undefined,
+        record.city || undefined,
+        this.countryAdapter.adapt(countries.find(({ code }) => code === record.countryCode)),
+      ),
+      record.email || undefined,
+    );
+  }
+
+  private adaptPhone(countries: readonly CountryWithPhonePrefix[], phoneNumber?: string): Phone | undefined {
+    if (!phoneNumber) {
+      return undefined;
+    }
+    const [digits, number] = phoneNumber.split(PREFIX_SEPARATOR, 2);
+    const country = countries.find(({ prefix }) => prefix === `+${digits}`);
+    return new Phone(this.phonePrefixAdapter.adapt(country), number);
+  }
+}

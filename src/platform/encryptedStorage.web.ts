@@ -1,0 +1,97 @@
+import { createOperationQueue } from './operationQueue';
+
+const DATABASE = 'encrypted-storage';
+const KEYS = 'keys';
+const TEXTS = 'texts';
+const ALGORITHM = 'AES-GCM';
+const VECTOR_BYTES = 12;
+
+type Encrypted = { vector: Uint8Array<ArrayBuffer>; content: ArrayBuffer };
+
+function settle<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
+
+function openDatabase(): Promise<IDBDatabase> {
+  const request = indexedDB.open(DATABASE, 1);
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore(KEYS);
+    request.result.createObjectStore(TEXTS);
+  };
+  return settle(request);
+}
+
+/** The browser keeps the key and encrypts with it, but gives its bytes to nobody. */
+async function openKey(database: IDBDatabase): Promise<CryptoKey> {
+  const stored: CryptoKey | undefined = await settle(
+    database.transaction(KEYS).objectStore(KEYS).get(ALGORITHM),
+  );
+  if (stored) {
+    return stored;
+  }
+  const made = await crypto.subtle.generateKey({ name: ALGORITHM, length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
+  // Another tab may have been faster, and its key may be in use.
+  const faster: CryptoKey | undefined = await settle(keys.get(ALGORITHM));
+  if (!faster) {
+    await settle(keys.put(made, ALGORITHM));
+  }
+  return faster ?? made;
+}
+
+let vault: Promise<{ database: IDBDatabase; key: CryptoKey }> | undefined;
+
+function openVault() {
+  vault ??= openDatabase().then(async (database) => ({ database, key: await openKey(database) }));
+  // A later operation tries again.
+  vault.catch(() => {
+    vault = undefined;
+  });
+  return vault;
+}
+
+/** A text opens under its own name only. */
+const cipher = (name: string, vector: Uint8Array<ArrayBuffer>): AesGcmParams => ({
+  name: ALGORITHM,
+  iv: vector,
+  additionalData: new TextEncoder().encode(name),
+});
+
+/** Encrypting takes longer than removing: without the queue a text removed last would come back. */
+const inOrder = createOperationQueue();
+
+/** Key-value storage for secrets. In the browser only encrypted texts are kept. Every operation may fail. */
+export const encryptedStorage = {
+  getItem: (name: string): Promise<string | null> =>
+    inOrder(async () => {
+      const { database, key } = await openVault();
+      const texts = database.transaction(TEXTS).objectStore(TEXTS);
+      const stored: Encrypted | undefined = await settle(texts.get(name));
+      if (!stored) {
+        return null;
+      }
+      const text = await crypto.subtle.decrypt(cipher(name, stored.vector), key, stored.content);
+      return new TextDecoder().decode(text);
+    }),
+
+  setItem: (name: string, text: string): Promise<void> =>
+    inOrder(async () => {
+      const { database, key } = await openVault();
+      const vector = crypto.getRandomValues(new Uint8Array(VECTOR_BYTES));
+      const content = await crypto.subtle.encrypt(cipher(name, vector), key, new TextEncoder().encode(text));
+      const encrypted: Encrypted = { vector, content };
+      await settle(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).put(encrypted, name));
+    }),
+
+  removeItem: (name: string): Promise<void> =>
+    inOrder(async () => {
+      const { database } = await openVault();
+      await settle(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).delete(name));
+    }),
+};

@@ -1,1 +1,4 @@
 import './dates/registration';
+import './device/registration';
+import './errorMonitoring/registration';
+import './tools/registration';

@@ -57,6 +57,8 @@ function mask(value: unknown, masked: Map<object, unknown>): unknown {
  * never changed: records that hold a secret come back as copies, everything else as it is. The walk takes
  * time on large replies, so call it only when somebody listens.
  */
+export function maskSecrets(value: Readonly<Record<string, unknown>>): Readonly<Record<string, unknown>>;
+export function maskSecrets(value: unknown): unknown;
 export function maskSecrets(value: unknown): unknown {
   return mask(value, new Map());
 }

@@ -1,8 +1,11 @@
-import type { ErrorRecorder } from '../../di/atomicAction';
-import type { ServiceKeys } from '../../di/serviceKeys';
+import { diContainer } from '../../di/container';
+import { ServiceKeys } from '../../di/serviceKeys';
+import { type ErrorMonitoring, ErrorMonitoringApi } from './errorMonitoringApi';
 
 declare module '../../di/container' {
   interface ServiceRegistry {
-    [ServiceKeys.ErrorMonitoring]: ErrorRecorder;
+    [ServiceKeys.ErrorMonitoring]: ErrorMonitoring;
   }
 }
+
+diContainer.register(ServiceKeys.ErrorMonitoring, () => ErrorMonitoringApi.getInstance());

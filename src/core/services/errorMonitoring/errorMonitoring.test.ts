@@ -1,0 +1,85 @@
+import { telemetry } from '../../../platform/telemetry';
+import { diContainer } from '../../di/container';
+import { ServiceKeys } from '../../di/serviceKeys';
+import { adaptLogAttributes } from './adaptLogAttributes';
+import { ErrorMonitoringApi } from './errorMonitoringApi';
+import { ErrorMonitoringSentry } from './errorMonitoringSentry';
+
+const sendNewLoggingEvent = jest.fn();
+
+function bindDeveloperLog() {
+  diContainer.register(ServiceKeys.SendNewLoggingEvent, () => sendNewLoggingEvent);
+}
+
+test('attributes become short texts', () => {
+  const circular: Record<string, unknown> = {};
+  circular.self = circular;
+  const long = 'x'.repeat(40);
+  expect(
+    adaptLogAttributes({
+      long,
+      record: { long },
+      count: 12,
+      on: true,
+      none: null,
+      list: [1, 2],
+      error: new Error(),
+    }),
+  ).toEqual({
+    long,
+    record: `{"long":"${'x'.repeat(16)}`,
+    count: '12',
+    on: 'true',
+    none: 'null',
+    list: '[1,2]',
+    error: '{}',
+  });
+  expect(Object.keys(adaptLogAttributes({ run: () => 1, circular, absent: undefined }))).toEqual(['absent']);
+  expect(adaptLogAttributes()).toEqual({});
+});
+
+test('a failure recorded before there is a developer log still reaches the service, grouped by its name', async () => {
+  await ErrorMonitoringApi.getInstance().recordError(new Error('refused'), 'loadTrips', { trips: 3 });
+  await ErrorMonitoringApi.getInstance().recordErrorByName('FailedCheck');
+
+  const [first, second] = telemetry.recent();
+  expect(first).toMatchObject({
+    type: 'error',
+    message: 'refused',
+    fingerprint: ['loadTrips'],
+    tags: { trips: '3' },
+  });
+  expect(second).toMatchObject({ message: 'FailedCheck', fingerprint: ['FailedCheck'], tags: {} });
+});
+
+test('failures are mirrored in the developer log, without secrets', async () => {
+  bindDeveloperLog();
+  const error = new Error('refused');
+  const request = { headers: { Authorization: 'bearer abc' } };
+  await ErrorMonitoringApi.getInstance().recordError(error, 'changePassword', {
+    0: JSON.stringify({ oldPassword: 'secret' }),
+  });
+  await ErrorMonitoringApi.getInstance().recordErrorByName('FailedCheck', { on: true });
+  await ErrorMonitoringApi.getInstance().recordError(Object.assign(new Error('401'), { request }), 'load');
+
+  expect(sendNewLoggingEvent.mock.calls).toEqual([
+    [
+      'Error',
+      'Error',
+      'Error',
+      { error, fingerPrint: 'changePassword', attributes: { 0: '{"oldPassword":"***"}' } },
+    ],
+    ['FailedCheck', 'Error', 'Error', { attributes: { on: 'true' } }],
+    ['Error', 'Error', 'Error', expect.objectContaining({ fingerPrint: 'load' })],
+  ]);
+  expect(JSON.stringify(sendNewLoggingEvent.mock.calls)).not.toContain('bearer abc');
+});
+
+test('the release names the app, its version and its build', () => {
+  const monitoring = new ErrorMonitoringSentry({
+    getBundleId: () => 'com.vantoro.app',
+    getAppVersion: () => '5.12.0',
+    getAppBuildNumber: () => '5120',
+  });
+  expect(monitoring.getReleaseOptions()).toEqual({ release: 'com.vantoro.app@5.12.0+5120', dist: '5120' });
+});

@@ -1,0 +1,16 @@
+import { jwtDecode } from 'jwt-decode';
+
+export type JwtClaims = Record<string, unknown>;
+
+export class JwtTokenDecoder {
+  /** The claims of a JSON web token; neither signature nor expiry is looked at. Throws for anything else. */
+  decode(token: string): JwtClaims {
+    const claims = jwtDecode<JwtClaims | null>(token);
+    if (typeof claims !== 'object' || claims === null) {
+      throw new Error('The token holds no claims');
+    }
+    return claims;
+  }
+}
+
+export const jwtTokenDecoder = new JwtTokenDecoder();

@@ -1,0 +1,2 @@
+/** Bytes from the system's cryptographically secure source. */
+export { getRandomBytes } from 'expo-crypto';

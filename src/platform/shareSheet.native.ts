@@ -1,0 +1,42 @@
+import { File, Paths } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
+import { Platform, Share, type ShareContent } from 'react-native';
+import type { Shared, ShareSheet } from './shareSheet';
+
+const DATA_ADDRESS = /^data:[^;,]*;base64,/;
+
+/** The sheet takes data only as a file, and shows the traveller its name. */
+function writeData(address: string, title: string, mediaType = ''): string {
+  const name = title.replace(/[/\\:]/g, ' ');
+  const file = new File(Paths.cache, `${name}.${mediaType.split('/').at(-1)}`);
+  file.create({ overwrite: true });
+  file.write(address.replace(DATA_ADDRESS, ''), { encoding: 'base64' });
+  return file.uri;
+}
+
+/** iOS takes an address beside the text, Android only as part of it. */
+function describe({ title, message, address }: Shared): ShareContent {
+  if (address && Platform.OS === 'ios') {
+    return { title, message, url: address };
+  }
+  return { title, message: [message, address].filter(Boolean).join('\n') };
+}
+
+export const shareSheet: ShareSheet = {
+  async open(shared) {
+    const { title, mediaType } = shared;
+    const address = shared.address?.startsWith('data:')
+      ? writeData(shared.address, title, mediaType)
+      : shared.address;
+    if (address?.startsWith('file:') && Platform.OS === 'android') {
+      // Android doesn't tell whether the sheet was used.
+      await shareAsync(address, { mimeType: mediaType, dialogTitle: title });
+      return true;
+    }
+    const { action } = await Share.share(describe({ ...shared, address }), {
+      subject: title,
+      dialogTitle: title,
+    });
+    return action !== Share.dismissedAction;
+  },
+};

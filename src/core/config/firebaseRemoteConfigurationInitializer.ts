@@ -1,10 +1,7 @@
 import { type RemoteConfigurationSettings, remoteConfiguration } from '../../platform/remoteConfiguration';
+import { type ErrorMonitoring, ErrorMonitoringApi } from '../services/errorMonitoring/errorMonitoringApi';
 import { FirebaseDefaultRemoteConfig } from './firebaseDefaultRemoteConfig';
 import { Hosts } from './hosts';
-
-type ErrorMonitoring = {
-  recordErrorByName(name: string, attributes?: Record<string, unknown>): unknown;
-};
 
 const HOUR_IN_MILLISECONDS = 3_600_000;
 
@@ -22,7 +19,7 @@ function nativeMessageOf(error: unknown): { nativeError?: string } {
 
 export class FirebaseRemoteConfigurationInitializer {
   constructor(
-    private readonly errorMonitoring: ErrorMonitoring,
+    private readonly errorMonitoring: Pick<ErrorMonitoring, 'recordErrorByName'>,
     private readonly service: Pick<
       typeof remoteConfiguration,
       'setDefaults' | 'setConfigSettings' | 'fetchAndActivate'
@@ -39,10 +36,14 @@ export class FirebaseRemoteConfigurationInitializer {
     try {
       await this.service.fetchAndActivate();
     } catch (error) {
-      this.errorMonitoring.recordErrorByName('FirebaseRemoteConfigFailedFetchAndActivate', {
+      void this.errorMonitoring.recordErrorByName('FirebaseRemoteConfigFailedFetchAndActivate', {
         error: String(error),
         ...nativeMessageOf(error),
       });
     }
   }
 }
+
+export const firebaseRemoteConfigurationInitializer = new FirebaseRemoteConfigurationInitializer(
+  ErrorMonitoringApi.getInstance(),
+);

@@ -1,0 +1,50 @@
+import { encryptedStorage } from '../../../platform/encryptedStorage';
+import { type ErrorMonitoring, ErrorMonitoringApi } from '../../services/errorMonitoring/errorMonitoringApi';
+
+/** The device's storage of secret texts. It never fails: a failure is recorded and reads as nothing stored. */
+export class EncryptedKeyValueStorage {
+  constructor(private readonly errorMonitoring: Pick<ErrorMonitoring, 'recordErrorByName'>) {}
+
+  /** The content of the stored JSON text, or with `raw` the text itself: the opposite of the plain storage. */
+  getItem(key: string, raw: true): Promise<string | undefined>;
+  getItem(key: string, raw?: false): Promise<unknown>;
+  async getItem(key: string, raw = false): Promise<unknown> {
+    try {
+      const text = await encryptedStorage.getItem(key);
+      if (text === null) {
+        return undefined;
+      }
+      return raw ? text : JSON.parse(text);
+    } catch (error) {
+      this.record('FailedEncryptedStorageGetItem', key, error);
+      return undefined;
+    }
+  }
+
+  async setItem(key: string, text: string): Promise<boolean> {
+    try {
+      await encryptedStorage.setItem(key, text);
+      return true;
+    } catch (error) {
+      this.record('FailedEncryptedStorageSetItem', key, error);
+      return false;
+    }
+  }
+
+  async removeItem(key: string): Promise<boolean> {
+    try {
+      await encryptedStorage.removeItem(key);
+      return true;
+    } catch (error) {
+      this.record('FailedEncryptedStorageRemoveItem', key, error);
+      return false;
+    }
+  }
+
+  /** Without the error's message: that of unreadable JSON quotes the stored secret. */
+  private record(name: string, key: string, error: unknown): void {
+    void this.errorMonitoring.recordErrorByName(name, { key, error: JSON.stringify(error) });
+  }
+}
+
+export const encryptedKeyValueStorage = new EncryptedKeyValueStorage(ErrorMonitoringApi.getInstance());

@@ -1,11 +1,58 @@
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { searchStore } from '../../core/stores/searchStore';
+import { setMainSearchPreferences } from './actions/searchPreferencesActions';
+import { setSearchProductByType } from './actions/searchProductActions';
+import { buildSearchPreferences } from './model/buildSearchPreferences';
+import { createCloseUrlParametersForSearch } from './model/createCloseUrlParametersForSearch';
+import {
+  defaultSearchParametersRetriever,
+  type SearchParametersRetriever,
+} from './model/defaultSearchParametersRetriever';
+import { getBpTypeFromProductType } from './model/getBpTypeFromProductType';
+import { getEventActionBySubSource } from './model/getEventActionBySubSource';
+import {
+  type GetSanitizedDpSearchPreferences,
+  getSanitizedDpSearchPreferences,
+} from './model/getSanitizedDpSearchPreferences';
+import { getSanitizedHotelSearchPreferences } from './model/getSanitizedHotelSearchPreferences';
+import { getSanitizedSearchPreferences } from './model/getSanitizedSearchPreferences';
+import { getSanitizedDepartureDate, getSanitizedReturnDate } from './model/sanitizedDates';
+import { travellerHelper } from './model/travellerHelper';
 
 declare module '../../core/di/container' {
   interface ServiceRegistry {
+    [ServiceKeys.SearchParametersRetriever]: SearchParametersRetriever;
+    [ServiceKeys.SetMainSearchPreferences]: typeof setMainSearchPreferences;
+    [ServiceKeys.SetSearchProductByType]: typeof setSearchProductByType;
+    [ServiceKeys.GetSanitizedDepartureDate]: typeof getSanitizedDepartureDate;
+    [ServiceKeys.GetSanitizedReturnDate]: typeof getSanitizedReturnDate;
+    [ServiceKeys.BuildSearchPreferences]: typeof buildSearchPreferences;
+    [ServiceKeys.GetBpTypeFromProductType]: typeof getBpTypeFromProductType;
+    [ServiceKeys.GetEventActionBySubSource]: typeof getEventActionBySubSource;
+    [ServiceKeys.GetSanitizedHotelSearchPreferences]: typeof getSanitizedHotelSearchPreferences;
+    [ServiceKeys.TravellerHelper]: typeof travellerHelper;
+    [ServiceKeys.GetSanitizedSearchPreferences]: typeof getSanitizedSearchPreferences;
+    [ServiceKeys.CreateCloseUrlParametersForSearch]: typeof createCloseUrlParametersForSearch;
     [ServiceKeys.SearchStore]: typeof searchStore;
+    [ServiceKeys.GetSanitizedDpSearchPreferences]: GetSanitizedDpSearchPreferences;
   }
 }
 
+diContainer.register(ServiceKeys.SearchParametersRetriever, () => defaultSearchParametersRetriever);
+diContainer.register(ServiceKeys.SetMainSearchPreferences, () => setMainSearchPreferences);
+diContainer.register(ServiceKeys.SetSearchProductByType, () => setSearchProductByType);
+diContainer.register(ServiceKeys.GetSanitizedDepartureDate, () => getSanitizedDepartureDate);
+diContainer.register(ServiceKeys.GetSanitizedReturnDate, () => getSanitizedReturnDate);
+diContainer.register(ServiceKeys.BuildSearchPreferences, () => buildSearchPreferences);
+diContainer.register(ServiceKeys.GetBpTypeFromProductType, () => getBpTypeFromProductType);
+diContainer.register(ServiceKeys.GetEventActionBySubSource, () => getEventActionBySubSource);
+diContainer.register(
+  ServiceKeys.GetSanitizedHotelSearchPreferences,
+  () => getSanitizedHotelSearchPreferences,
+);
+diContainer.register(ServiceKeys.TravellerHelper, () => travellerHelper);
+diContainer.register(ServiceKeys.GetSanitizedSearchPreferences, () => getSanitizedSearchPreferences);
+diContainer.register(ServiceKeys.CreateCloseUrlParametersForSearch, () => createCloseUrlParametersForSearch);
 diContainer.register(ServiceKeys.SearchStore, () => searchStore);
+diContainer.register(ServiceKeys.GetSanitizedDpSearchPreferences, () => getSanitizedDpSearchPreferences);

@@ -1,0 +1,58 @@
+import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
+import { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import {
+  type ErrorMonitoring,
+  ErrorMonitoringApi,
+} from '../../../core/services/errorMonitoring/errorMonitoringApi';
+import { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import { type SearchProductViewModel, searchProductViewModels } from './searchProductViewModel';
+
+/** Makes the tabs of the products that the displayed language's market offers. */
+export class NativeSearchProductsFactory {
+  constructor(
+    private readonly languageExtractor: Pick<
+      JSONConfigDeviceLanguageExtractor,
+      'getTypedConfigBasedOnDeviceLanguage'
+    >,
+    private readonly exceptionTracker: Pick<ErrorMonitoring, 'recordErrorByName'>,
+    private readonly remoteConfiguration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
+  ) {}
+
+  /** Never empty: a market without a product that the app knows still offers flights. */
+  make(): SearchProductViewModel[] {
+    const products = this.readProductCodes()
+      .map((code) => this.makeProduct(code))
+      .filter((product) => product !== undefined);
+    return products.length > 0 ? products : [searchProductViewModels.flight];
+  }
+
+  makeProduct(code: unknown): SearchProductViewModel | undefined {
+    return Object.values(searchProductViewModels).find(({ type }) => type === code);
+  }
+
+  private readProductCodes(): unknown[] {
+    const offer = this.readOffer();
+    if (typeof offer !== 'object' || offer === null) {
+      void this.exceptionTracker.recordErrorByName('FailedRetrievalOfSearchProducts');
+      return [];
+    }
+    return 'products' in offer && Array.isArray(offer.products) ? offer.products : [];
+  }
+
+  private readOffer(): unknown {
+    try {
+      return this.languageExtractor.getTypedConfigBasedOnDeviceLanguage(
+        this.remoteConfiguration.getConfigurationAsJson(FirebaseRemoteConfigKeys.SearchProducts),
+      );
+    } catch {
+      return undefined;
+    }
+  }
+}
+
+export const nativeSearchProductsFactory = new NativeSearchProductsFactory(
+  new JSONConfigDeviceLanguageExtractor(new LocalizedTranslationRepository()),
+  ErrorMonitoringApi.getInstance(),
+  new FirebaseRemoteConfiguration(),
+);

@@ -1,0 +1,91 @@
+import { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
+import { buildSearchPreferences } from './buildSearchPreferences';
+import { createCloseUrlParametersForSearch } from './createCloseUrlParametersForSearch';
+import { defaultSearchParametersRetriever as defaults } from './defaultSearchParametersRetriever';
+import { getBpTypeFromProductType } from './getBpTypeFromProductType';
+import { DatesSelectionType, LengthOfStay } from './searchVocabulary';
+
+const { FlexibleDates, Calendar } = DatesSelectionType;
+const local = (day: number, hour = 0) => new Date(2027, 0, day, hour).getTime() / 1000;
+
+test('trips begin next Friday at this time of day, hotel stays today', () => {
+  const dates = new UnixDateGenerator();
+  const departuresOn = (day: number) => defaults.getDefaultDepartureDates()(local(day, 15), dates);
+  // The 1st of January 2027 is a Friday.
+  expect([1, 2, 3, 4, 7].map((day) => departuresOn(day).flight)).toEqual([
+    local(8, 15),
+    local(8, 15),
+    local(8, 15),
+    local(8, 15),
+    local(8, 15),
+  ]);
+  expect(departuresOn(4)).toEqual({ flight: local(8, 15), dp: local(8, 15), hotel: local(4, 15) });
+  expect(defaults.getDefaultReturnDates()(local(8, 15), dates)).toEqual({
+    hotel: local(9, 15),
+    dp: local(10, 15),
+  });
+});
+
+describe('from the form to the stored search', () => {
+  test('a flight keeps one group of travellers and fills what is missing', () => {
+    expect(buildSearchPreferences('flight')).toEqual({
+      adultsNumber: 1,
+      children: [],
+      flightClass: 'A',
+      vtSubSource: 'S01HPB30S02RR01',
+    });
+    const travellers = [
+      { adultsNumber: 0, children: [{ age: 4 }] },
+      { adultsNumber: 3, children: [] },
+    ];
+    expect(buildSearchPreferences('flight', { travellers, flightClass: 'C' })).toMatchObject({
+      adultsNumber: 1,
+      children: [{ age: 4 }],
+      flightClass: 'C',
+    });
+  });
+
+  test.each(['hotel', 'dp'] as const)(
+    'a %s search takes flexible dates only when they are chosen',
+    (product) => {
+      const flexibleDates = { lengthOfStay: LengthOfStay.OneNight, monthsIndexSelection: [2] };
+      const chosen = buildSearchPreferences(product, { datesSelectionType: FlexibleDates, flexibleDates });
+      expect(chosen).toMatchObject({ datesSelectionType: FlexibleDates, flexibleDates });
+      expect(buildSearchPreferences(product, { departureDate: 5, returnDate: 6 })).toMatchObject({
+        datesSelectionType: Calendar,
+        regularDates: { departureDate: 5, returnDate: 6 },
+        flexibleDates: { lengthOfStay: 'Weekend', monthsIndexSelection: [0] },
+        rooms: [{ adultsNumber: 2, children: [] }],
+      });
+    },
+  );
+
+  test('no rooms at all are a choice, no class is not', () => {
+    expect(buildSearchPreferences('dp', { travellers: [], flightClass: null })).toMatchObject({
+      rooms: [],
+      flightClass: 'A',
+    });
+  });
+});
+
+test('the end of a web checkout', () => {
+  const askForStoreRating = jest.fn();
+  const parameters = createCloseUrlParametersForSearch('dp', askForStoreRating);
+  parameters.onCloseUrlReached();
+  expect(parameters).toMatchObject({
+    urlPartialPath: 'checkout/orders',
+    trackingEventName: 'dp_thankyou_page_shown',
+    searchCategory: 'dp',
+  });
+  expect(askForStoreRating).toHaveBeenCalledWith('dp');
+  expect(createCloseUrlParametersForSearch('hotel-sunrise').trackingEventName).toBeUndefined();
+});
+
+test('products of web pages have the business profile of flights', () => {
+  expect((['flight', 'hotel', 'dp', 'holiday'] as const).map(getBpTypeFromProductType)).toEqual([
+    'flight',
+    'hotel',
+    'dp',
+    'flight',
+  ]);
+});

@@ -1,3 +1,4 @@
+import './analytics/registration';
 import './dates/registration';
 import './device/registration';
 import './errorMonitoring/registration';

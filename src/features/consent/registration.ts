@@ -2,14 +2,20 @@ import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { attributionStore } from '../../core/stores/attributionStore';
 import { type ConsentState, consentStore } from '../../core/stores/consentStore';
+import { type GetConsentDetails, getConsentDetails } from './getConsentDetails';
+import { type HasSpecificConsentsInStore, hasSpecificConsentsInStore } from './hasSpecificConsentsInStore';
 
 declare module '../../core/di/container' {
   interface ServiceRegistry {
     [ServiceKeys.ConsentStore]: typeof consentStore;
     [ServiceKeys.AttributionStore]: typeof attributionStore;
+    [ServiceKeys.GetConsentDetails]: GetConsentDetails;
+    [ServiceKeys.HasSpecificConsentsInStore]: HasSpecificConsentsInStore;
     [ServiceKeys.RecreateAnalyticsWithConsents]: (state: ConsentState) => void;
   }
 }
 
 diContainer.register(ServiceKeys.ConsentStore, () => consentStore);
 diContainer.register(ServiceKeys.AttributionStore, () => attributionStore);
+diContainer.register(ServiceKeys.GetConsentDetails, () => getConsentDetails);
+diContainer.register(ServiceKeys.HasSpecificConsentsInStore, () => hasSpecificConsentsInStore);

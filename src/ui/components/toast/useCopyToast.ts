@@ -1,0 +1,40 @@
+import { useCallback, useState } from 'react';
+import { RunCounter } from '../../../core/runCounter';
+import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import { clipboard } from '../../../platform/clipboard';
+import { TOAST_DEFAULT_DURATION, type Toast, ToastNotificationType } from './toast';
+import { useToastNotification } from './useToastNotification';
+
+const SUCCESS_KEY = 'mobile_app.general.clipboard.copy.success';
+const ERROR_KEY = 'mobile_app.general.clipboard.copy.error';
+
+/** Copies a text and confirms with a toast that it reached the clipboard. */
+export function useCopyToast(
+  initialToast: Toast | null = null,
+  duration = TOAST_DEFAULT_DURATION,
+): [Toast | null, (text?: string) => void, () => void] {
+  const [toast, show, hide] = useToastNotification(initialToast, duration);
+  const [texts] = useState(() => localizedTranslationRepository.getLocalized([SUCCESS_KEY, ERROR_KEY]));
+  const [copies] = useState(() => new RunCounter());
+
+  const copy = useCallback(
+    async (text = '') => {
+      const isLatest = copies.begin();
+      clipboard.setString(text);
+      const isCopied = await clipboard.getString().then(
+        (copied) => copied === text,
+        () => false,
+      );
+      if (isLatest()) {
+        show(
+          isCopied
+            ? { type: ToastNotificationType.success, message: texts[SUCCESS_KEY] }
+            : { type: ToastNotificationType.error, message: texts[ERROR_KEY] },
+        );
+      }
+    },
+    [copies, show, texts],
+  );
+
+  return [toast, copy, hide];
+}

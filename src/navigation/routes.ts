@@ -1,8 +1,14 @@
 import type { ReactElement } from 'react';
 import type { WebViewParameters } from './webViewParameters';
 
+/** The tabs that are reached by no other way than through the bottom tabs. */
+export type TabRoutes = {
+  Home: undefined;
+  FlashSalesScreen: undefined;
+};
+
 /** The shell's own screens by route name, with their parameters. */
-export type MainRoutes = {
+export type MainRoutes = TabRoutes & {
   SplashScreen: { close: () => void };
   MainBottomTab: { screen?: string; params?: object } | undefined;
   WebViewScreen:

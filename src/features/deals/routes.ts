@@ -1,2 +1,5 @@
 /** The screens of this feature by route name, with their parameters. */
-export type DealsRoutes = {};
+export type DealsRoutes = {
+  FlashSalesFiltersScreen: undefined;
+  DealsPushNotificationsScreen: undefined;
+};

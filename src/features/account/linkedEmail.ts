@@ -1,0 +1,8 @@
+/** An e-mail address of the account as it is shown. */
+export class LinkedEmail {
+  constructor(
+    readonly address: string,
+    readonly isPrimary: boolean,
+    readonly isAwaitingConfirmation: boolean,
+  ) {}
+}

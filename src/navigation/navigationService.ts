@@ -1,0 +1,145 @@
+import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
+import { diContainer } from '../core/di/container';
+import { ServiceKeys } from '../core/di/serviceKeys';
+import { ErrorMonitoringSentry } from '../core/services/errorMonitoring/errorMonitoringSentry';
+import { LoggingDataLevelTypes, LoggingDataTypes } from '../devtools/loggingVocabulary';
+import { logScreenView } from './logScreenView';
+import type { RootParamList, RouteName } from './rootParamList';
+import { MainRouteNames } from './routeNames';
+import type { TabRoutes } from './routes';
+
+/** The words are fixed: the developer log's viewer looks for them. */
+export const NavigationDirectionTypes = {
+  Back: 'back',
+  Reset: 'reset',
+  Forward: 'forward',
+} as const;
+type NavigationDirectionTypes = (typeof NavigationDirectionTypes)[keyof typeof NavigationDirectionTypes];
+
+/** The parameters that a route asks for; they can be left out when it can do without. */
+export type RouteArguments<N extends RouteName> = undefined extends RootParamList[N]
+  ? [params?: RootParamList[N]]
+  : [params: RootParamList[N]];
+
+const navigationRef: { current: NavigationContainerRef<RootParamList> | null } = { current: null };
+let lastRouteName: string | undefined;
+
+/** The container, once it can navigate. */
+function readyContainer(): NavigationContainerRef<RootParamList> | undefined {
+  return navigationRef.current?.isReady() ? navigationRef.current : undefined;
+}
+
+function publishLoggingEventForNavigationChanges(
+  directionType: NavigationDirectionTypes,
+  newScreen?: string,
+  params?: object,
+): void {
+  const sendNewLoggingEvent = diContainer.get(ServiceKeys.SendNewLoggingEvent, false);
+  if (typeof sendNewLoggingEvent === 'function') {
+    sendNewLoggingEvent('navigation', LoggingDataTypes.Navigation, LoggingDataLevelTypes.Info, {
+      directionType,
+      newScreen,
+      params,
+    });
+  }
+}
+
+const tabsOnly: Readonly<Record<keyof TabRoutes, true>> = { Home: true, FlashSalesScreen: true };
+
+/** A tab that is no screen of the stack as well is opened through the bottom tabs, which close what lies on them. */
+function targetOf(name: string, params: object | undefined) {
+  return name in tabsOnly
+    ? { name: MainRouteNames.MainBottomTab, params: { screen: name, params } }
+    : { name, params };
+}
+
+/** A screen that is open already is gone back to instead of being opened a second time. */
+function navigate<N extends RouteName>(name: N, ...[params]: RouteArguments<N>): void {
+  readyContainer()?.dispatch({ type: 'NAVIGATE', payload: { ...targetOf(name, params), pop: true } });
+  publishLoggingEventForNavigationChanges(NavigationDirectionTypes.Forward, name, params);
+}
+
+function replace<N extends RouteName>(name: N, ...[params]: RouteArguments<N>): void {
+  readyContainer()?.dispatch({ type: 'REPLACE', payload: { name, params } });
+}
+
+function canGoBack(): boolean {
+  return readyContainer()?.canGoBack() ?? false;
+}
+
+function goBack(): void {
+  const container = readyContainer();
+  if (container && !container.canGoBack()) {
+    return;
+  }
+  container?.goBack();
+  publishLoggingEventForNavigationChanges(NavigationDirectionTypes.Back);
+}
+
+function getState(): NavigationState | undefined {
+  return readyContainer()?.getRootState();
+}
+
+/** The root stack's state while something lies on its first screen. */
+function stateWithOpenScreens(): NavigationState | undefined {
+  const state = getState();
+  return state && state.routes.length > 1 ? state : undefined;
+}
+
+function pop(): void {
+  if (stateWithOpenScreens()) {
+    navigationRef.current?.dispatch({ type: 'POP', payload: { count: 1 } });
+  }
+  publishLoggingEventForNavigationChanges(NavigationDirectionTypes.Back);
+}
+
+function popToTop(): void {
+  const state = stateWithOpenScreens();
+  if (state) {
+    // Without a target a stack inside the focused screen would take it for its own.
+    navigationRef.current?.dispatch({ type: 'POP_TO_TOP', target: state.key });
+  }
+  publishLoggingEventForNavigationChanges(NavigationDirectionTypes.Reset);
+}
+
+function reset(state: NavigationState): void {
+  readyContainer()?.reset(state);
+  publishLoggingEventForNavigationChanges(NavigationDirectionTypes.Reset);
+}
+
+function onReady(
+  errorMonitoring: Pick<
+    ErrorMonitoringSentry,
+    'getNavigationInstrumentation'
+  > = ErrorMonitoringSentry.getInstance(),
+): void {
+  lastRouteName = navigationRef.current?.getCurrentRoute()?.name;
+  errorMonitoring.getNavigationInstrumentation().registerNavigationContainer(navigationRef);
+}
+
+function onStateChange(
+  _state?: unknown,
+  screenViewLogger: (routeName: string) => unknown = logScreenView,
+): void {
+  const routeName = navigationRef.current?.getCurrentRoute()?.name;
+  if (routeName !== undefined && routeName !== lastRouteName) {
+    screenViewLogger(routeName);
+  }
+  lastRouteName = routeName;
+}
+
+/** The app's own way to navigate, for whatever is no screen. The main navigator binds its container to it. */
+export const navigationService = {
+  navigationRef,
+  navigate,
+  replace,
+  goBack,
+  canGoBack,
+  getState,
+  popToTop,
+  pop,
+  reset,
+  onReady,
+  onStateChange,
+};
+export type NavigationService = typeof navigationService;

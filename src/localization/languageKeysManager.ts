@@ -13,7 +13,7 @@ export class LanguageKeysManager {
 
   constructor(
     private readonly translations: readonly TranslationSource[],
-    private readonly targeted: readonly Language[],
+    private readonly targetedLanguages: readonly Language[],
   ) {
     this.translationKeys = this.buildTargetTranslations();
   }
@@ -24,7 +24,9 @@ export class LanguageKeysManager {
 
   private buildTargetTranslations(): Translations {
     const result = {};
-    for (const source of this.translations.filter(({ language }) => this.targeted.includes(language))) {
+    for (const source of this.translations.filter(({ language }) =>
+      this.targetedLanguages.includes(language),
+    )) {
       let merged: TextTable | undefined;
       Object.defineProperty(result, source.language, {
         enumerable: true,

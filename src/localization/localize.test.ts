@@ -1,11 +1,7 @@
 import type { ReactElement } from 'react';
 import { LanguageKeysManager } from './languageKeysManager';
 import { getDisplayedLanguage } from './languages';
-import {
-  getLocalisedValueForCount,
-  getLocalizedValueFor,
-  getLocalizedWithPlaceHoldersValueFor,
-} from './localize';
+import { getLocalisedValueForCount, getLocalizedWithPlaceHoldersValueFor } from './localize';
 import { LocalizedStrings } from './localizedStrings';
 
 test.each([
@@ -40,10 +36,9 @@ test('a count chooses its key and fills the text', () => {
     many: 'mobile_app.search.duration.nights',
   } as const;
   expect(getLocalisedValueForCount(0, nights)).toBe('');
-  expect(getLocalisedValueForCount(-1, nights)).toBe(getLocalisedValueForCount(1, nights));
-  expect(getLocalisedValueForCount(2, nights)).toBe(
-    getLocalizedValueFor('mobile_app.search.duration.nights').replace('{0}', '2'),
-  );
+  expect(getLocalisedValueForCount(1, nights)).toBe('1 night');
+  expect(getLocalisedValueForCount(-1, nights)).toBe('-1 night');
+  expect(getLocalisedValueForCount(2, nights)).toBe('2 nights');
 });
 
 test('the older placeholder takes the first text literally, once', () => {

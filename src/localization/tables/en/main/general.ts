@@ -67,6 +67,6 @@ export const general = {
   'mobile_app.general.tab.signin': 'Sign in',
   'mobile_app.general.tab.trips': 'My trips',
   'mobile_app.general.test.key.hello.world': 'Hello world',
-  'mobile_app.general.test.key.hello.world.ci': 'Hello world\r\n\r\nHello again',
+  'mobile_app.general.test.key.hello.world.ci': 'Hello world CI',
   'mobile_app.general.traveller': 'traveller',
 };

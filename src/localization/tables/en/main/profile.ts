@@ -1,3 +1,5 @@
+import { brandWebsite } from '../../brandWebsite';
+
 export const profile = {
   'mobile_app.profile.about_the_app': 'About the app',
   'mobile_app.profile.account.email_and_password': 'Email & password',
@@ -22,7 +24,7 @@ export const profile = {
   'mobile_app.profile.travel_widgets.inspiration.cta': 'Add inspiration widget',
   'mobile_app.profile.travel_widgets.ios.step1': 'Touch and hold an empty spot on your home screen until the apps jiggle.',
   'mobile_app.profile.travel_widgets.ios.step2': 'Tap the plus sign in the top corner of the screen.',
-  'mobile_app.profile.travel_widgets.ios.step3': 'Search for “corvanta.com” and choose the widget you want.',
+  'mobile_app.profile.travel_widgets.ios.step3': `Search for “${brandWebsite}” and choose the widget you want.`,
   'mobile_app.profile.travel_widgets.ios.title': 'How to add a widget',
   'mobile_app.profile.travel_widgets.title': 'Travel widgets',
   'mobile_app.profile.version': 'Version',

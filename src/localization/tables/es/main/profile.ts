@@ -1,3 +1,4 @@
+import { brandWebsite } from '../../brandWebsite';
 import type { profile as english } from '../../en/main/profile';
 
 export const profile: Record<keyof typeof english, string> = {
@@ -24,7 +25,7 @@ export const profile: Record<keyof typeof english, string> = {
   'mobile_app.profile.travel_widgets.inspiration.cta': 'Añadir widget de inspiración',
   'mobile_app.profile.travel_widgets.ios.step1': 'Mantén pulsado un espacio vacío de la pantalla de inicio hasta que las apps se muevan.',
   'mobile_app.profile.travel_widgets.ios.step2': 'Toca el signo más en la esquina superior de la pantalla.',
-  'mobile_app.profile.travel_widgets.ios.step3': 'Busca “corvanta.com” y elige el widget que quieras.',
+  'mobile_app.profile.travel_widgets.ios.step3': `Busca “${brandWebsite}” y elige el widget que quieras.`,
   'mobile_app.profile.travel_widgets.ios.title': 'Cómo añadir un widget',
   'mobile_app.profile.travel_widgets.title': 'Widgets de viaje',
   'mobile_app.profile.version': 'Versión',

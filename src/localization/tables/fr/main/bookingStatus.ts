@@ -7,6 +7,6 @@ export const bookingStatus: Record<keyof typeof english, string> = {
   'mobile_app.booking_status.confirmed': 'CONFIRMÉ',
   'mobile_app.booking_status.not_yet_confirmed': 'EN TRAITEMENT',
   'mobile_app.booking_status.processing': 'En traitement',
-  'mobile_app.booking_status.rebooking': 'En cours de modification',
+  'mobile_app.booking_status.rebooking': 'Modification en cours',
   'mobile_app.booking_status.updated': 'Mis à jour',
 };

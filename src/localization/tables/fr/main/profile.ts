@@ -1,3 +1,4 @@
+import { brandWebsite } from '../../brandWebsite';
 import type { profile as english } from '../../en/main/profile';
 
 export const profile: Record<keyof typeof english, string> = {
@@ -24,7 +25,7 @@ export const profile: Record<keyof typeof english, string> = {
   'mobile_app.profile.travel_widgets.inspiration.cta': 'Ajouter le widget Inspiration',
   'mobile_app.profile.travel_widgets.ios.step1': 'Appuyez longuement sur une zone vide de votre écran d’accueil, jusqu’à ce que les apps bougent.',
   'mobile_app.profile.travel_widgets.ios.step2': 'Appuyez sur le signe plus dans le coin supérieur de l’écran.',
-  'mobile_app.profile.travel_widgets.ios.step3': 'Recherchez «\u00a0corvanta.com\u00a0» et choisissez le widget que vous souhaitez.',
+  'mobile_app.profile.travel_widgets.ios.step3': `Recherchez «\u00a0${brandWebsite}\u00a0» et choisissez le widget que vous souhaitez.`,
   'mobile_app.profile.travel_widgets.ios.title': 'Comment ajouter un widget',
   'mobile_app.profile.travel_widgets.title': 'Widgets de voyage',
   'mobile_app.profile.version': 'Version',

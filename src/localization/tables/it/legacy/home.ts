@@ -8,7 +8,7 @@ export const ITHome: Record<keyof typeof ENHome, string> = {
   'app.webview.offline_error.cta': 'OK',
   'app.welcome_voucher.title': 'Ti diamo il benvenuto nell’app!',
   'app.welcome_voucher.body': 'Risparmia {0} sulla tua prossima prenotazione di voli superiore a {1} con il codice',
-  'app.welcome_voucher.validity': 'Valido fino al',
+  'app.welcome_voucher.validity': 'Valido fino al giorno',
   'app.welcome_voucher.copy_code': 'Copia il codice',
   'app.update_modal.force_title': 'Aggiornamento necessario',
   'app.update_modal.flex_title': 'Aggiornamento pronto al decollo',

@@ -7,6 +7,6 @@ export const bookingStatus: Record<keyof typeof english, string> = {
   'mobile_app.booking_status.confirmed': 'CONFERMATA',
   'mobile_app.booking_status.not_yet_confirmed': 'IN ELABORAZIONE',
   'mobile_app.booking_status.processing': 'In elaborazione',
-  'mobile_app.booking_status.rebooking': 'Nuova prenotazione in corso',
+  'mobile_app.booking_status.rebooking': 'Modifica in corso',
   'mobile_app.booking_status.updated': 'Aggiornata',
 };

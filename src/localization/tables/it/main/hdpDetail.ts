@@ -11,7 +11,7 @@ type Untranslated =
 export const hdpDetail: Record<Exclude<keyof typeof english, Untranslated>, string> = {
   'mobile_app.hdp.detail.accommodation': 'Alloggio',
   'mobile_app.hdp.detail.address.from_city_center': '{0} dal centro',
-  'mobile_app.hdp.detail.after': 'Dopo il {0}',
+  'mobile_app.hdp.detail.after': 'Dopo il giorno {0}',
   'mobile_app.hdp.detail.alternative.rooms': 'Abbiamo anche opzioni con meno camere che possono accogliere tutti gli ospiti. Le trovi qui sotto.',
   'mobile_app.hdp.detail.alternative.rooms.only': 'La combinazione di camere che hai scelto non è più disponibile. Scopri le nostre alternative qui sotto.',
   'mobile_app.hdp.detail.alternative.rooms.title': 'Opzioni alternative',
@@ -110,7 +110,7 @@ export const hdpDetail: Record<Exclude<keyof typeof english, Untranslated>, stri
   'mobile_app.hdp.detail.taxes_fees': 'Tasse/costi',
   'mobile_app.hdp.detail.total': 'Totale',
   'mobile_app.hdp.detail.transfer_included': 'Transfer incluso',
-  'mobile_app.hdp.detail.up_to': 'Fino al {0}',
+  'mobile_app.hdp.detail.up_to': 'Fino al giorno {0}',
   'mobile_app.hdp.detail.velamask_hotel_savings.banner.description': 'Offerte esclusive delle migliori catene e degli hotel indipendenti nostri partner.',
   'mobile_app.hdp.detail.velamask_hotel_savings.message': '{0} di sconto prenotando questo hotel Vela Mask®! Scoprirai il nome subito dopo la prenotazione.',
   'mobile_app.hdp.detail.velamask_hotel_savings.title': 'Risparmio hotel Vela Mask®',

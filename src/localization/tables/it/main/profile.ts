@@ -1,3 +1,4 @@
+import { brandWebsite } from '../../brandWebsite';
 import type { profile as english } from '../../en/main/profile';
 
 export const profile: Record<keyof typeof english, string> = {
@@ -24,7 +25,7 @@ export const profile: Record<keyof typeof english, string> = {
   'mobile_app.profile.travel_widgets.inspiration.cta': 'Aggiungi widget idee di viaggio',
   'mobile_app.profile.travel_widgets.ios.step1': 'Tieni premuto un punto vuoto della schermata Home finché le app non si muovono.',
   'mobile_app.profile.travel_widgets.ios.step2': 'Tocca il segno più nell’angolo in alto dello schermo.',
-  'mobile_app.profile.travel_widgets.ios.step3': 'Cerca “corvanta.com” e scegli il widget che preferisci.',
+  'mobile_app.profile.travel_widgets.ios.step3': `Cerca “${brandWebsite}” e scegli il widget che preferisci.`,
   'mobile_app.profile.travel_widgets.ios.title': 'Come aggiungere un widget',
   'mobile_app.profile.travel_widgets.title': 'Widget di viaggio',
   'mobile_app.profile.version': 'Versione',

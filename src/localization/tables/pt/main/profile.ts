@@ -1,3 +1,4 @@
+import { brandWebsite } from '../../brandWebsite';
 import type { profile as english } from '../../en/main/profile';
 
 export const profile: Record<keyof typeof english, string> = {
@@ -24,7 +25,7 @@ export const profile: Record<keyof typeof english, string> = {
   'mobile_app.profile.travel_widgets.inspiration.cta': 'Adicionar widget de inspiração',
   'mobile_app.profile.travel_widgets.ios.step1': 'Mantenha premido um espaço vazio do ecrã principal até as apps tremerem.',
   'mobile_app.profile.travel_widgets.ios.step2': 'Toque no sinal de mais no canto superior do ecrã.',
-  'mobile_app.profile.travel_widgets.ios.step3': 'Procure “corvanta.com” e escolha o widget que quiser.',
+  'mobile_app.profile.travel_widgets.ios.step3': `Procure “${brandWebsite}” e escolha o widget que quiser.`,
   'mobile_app.profile.travel_widgets.ios.title': 'Como adicionar um widget',
   'mobile_app.profile.travel_widgets.title': 'Widgets de viagem',
   'mobile_app.profile.version': 'Versão',

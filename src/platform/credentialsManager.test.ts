@@ -1,0 +1,56 @@
+import { clock } from './clock';
+import { CredentialsManager } from './credentialsManager';
+import type { Credentials } from './identityProvider';
+
+const tenant = { domain: 'login.example', clientId: 'app' };
+const now = clock.now() / 1000;
+const expired: Credentials = {
+  accessToken: 'old',
+  idToken: 'identity',
+  refreshToken: 'refresh',
+  expiresAt: now - 1,
+};
+
+let answerRenewal: (credentials: Credentials) => void;
+const renew = jest.fn(() => new Promise<Credentials>((resolve) => (answerRenewal = resolve)));
+const flush = () => new Promise((resolve) => setTimeout(resolve, 0));
+const manager = new CredentialsManager(tenant, renew);
+
+beforeEach(async () => {
+  renew.mockClear();
+  await manager.clearCredentials();
+});
+
+test('credentials that still hold come back as saved', async () => {
+  const valid = { ...expired, expiresAt: now + 60 };
+  await manager.saveCredentials(valid);
+  await expect(manager.getCredentials()).resolves.toEqual(valid);
+  expect(renew).not.toHaveBeenCalled();
+});
+
+test('callers share one renewal, and its outcome is saved with what it did not replace', async () => {
+  await manager.saveCredentials(expired);
+  const callers = [manager.getCredentials(), manager.getCredentials()];
+  await flush();
+  answerRenewal({ accessToken: 'new', expiresAt: now + 60 });
+  const renewed = { ...expired, accessToken: 'new', expiresAt: now + 60 };
+  await expect(Promise.all(callers)).resolves.toEqual([renewed, renewed]);
+  await expect(manager.getCredentials()).resolves.toEqual(renewed);
+  expect(renew).toHaveBeenCalledTimes(1);
+});
+
+test('a renewal that ends after the credentials were cleared brings nothing back', async () => {
+  await manager.saveCredentials(expired);
+  const caller = manager.getCredentials();
+  await flush();
+  await manager.clearCredentials();
+  answerRenewal({ accessToken: 'new' });
+  await expect(caller).rejects.toThrow('No credentials');
+  await expect(manager.getCredentials()).rejects.toThrow('No credentials');
+});
+
+test('the credentials of one tenant are none for another', async () => {
+  await manager.saveCredentials(expired);
+  const other = new CredentialsManager({ ...tenant, domain: 'qa-login.example' }, renew);
+  await expect(other.getCredentials()).rejects.toThrow('No credentials');
+});

@@ -1,0 +1,80 @@
+import { clock } from './clock';
+import { encryptedStorage } from './encryptedStorage';
+import type { Credentials, IdentityTenant } from './identityProvider';
+
+const KEY = 'identity_credentials';
+
+type Renew = (refreshToken: string, parameters: Readonly<Record<string, string>>) => Promise<Credentials>;
+type Stored = { domain: string; credentials: Credentials };
+
+function parse(text: string | null): Stored | undefined {
+  try {
+    return JSON.parse(text ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Keeps the identity provider's credentials, encrypted, and renews them when they have expired. */
+export class CredentialsManager {
+  private renewal: Promise<Credentials> | undefined;
+  private clearings = 0;
+
+  constructor(
+    private readonly tenant: IdentityTenant,
+    private readonly renew: Renew,
+  ) {}
+
+  async saveCredentials(credentials: Credentials): Promise<void> {
+    const stored: Stored = { domain: this.tenant.domain, credentials };
+    await encryptedStorage.setItem(KEY, JSON.stringify(stored));
+  }
+
+  async clearCredentials(): Promise<void> {
+    this.clearings += 1;
+    await encryptedStorage.removeItem(KEY);
+  }
+
+  /** The minimum lifetime is in seconds. Without credentials of this tenant it fails with "No credentials". */
+  async getCredentials(
+    _scope?: string,
+    minimumLifetime = 0,
+    parameters: Readonly<Record<string, string>> = {},
+  ): Promise<Credentials> {
+    const stored = parse(await encryptedStorage.getItem(KEY));
+    if (stored?.domain !== this.tenant.domain) {
+      throw new Error('No credentials were found');
+    }
+    const { credentials } = stored;
+    const { expiresAt = Number.POSITIVE_INFINITY } = credentials;
+    if (expiresAt > clock.now() / 1000 + minimumLifetime) {
+      return credentials;
+    }
+    // A refresh token may serve once only, so callers share one renewal.
+    this.renewal ??= this.renewCredentials(credentials, parameters).finally(() => {
+      this.renewal = undefined;
+    });
+    return this.renewal;
+  }
+
+  private async renewCredentials(
+    { refreshToken, idToken }: Credentials,
+    parameters: Readonly<Record<string, string>>,
+  ): Promise<Credentials> {
+    if (!refreshToken) {
+      throw new Error('No credentials to renew the session with');
+    }
+    const { clearings } = this;
+    const renewed = await this.renew(refreshToken, parameters);
+    if (clearings !== this.clearings) {
+      throw new Error('No credentials: they were cleared during the renewal');
+    }
+    const credentials = {
+      ...renewed,
+      refreshToken: renewed.refreshToken ?? refreshToken,
+      idToken: renewed.idToken ?? idToken,
+    };
+    await this.saveCredentials(credentials);
+    return credentials;
+  }
+}

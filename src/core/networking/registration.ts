@@ -1,11 +1,75 @@
 import { diContainer } from '../di/container';
 import { ServiceKeys } from '../di/serviceKeys';
+import { cancelOngoingRequest } from './client/cancelOngoingRequest';
+import {
+  hasKnownErrorCodesArrayData,
+  hasKnownErrorCodesWithArgsArrayData,
+} from './client/hasKnownErrorCodes';
+import { NetworkingCancelTokenManager } from './client/networkingCancelTokenManager';
+import {
+  type NetworkingClientOptionsBuilder,
+  networkingClientOptionsBuilder,
+} from './client/networkingClientOptionsBuilder';
+import { networkingClientOptionsFactory } from './client/networkingClientOptionsFactory';
+import type { NetworkingClientWithCache } from './client/networkingClientWithCache';
+import { NetworkingClientWithCacheFactory } from './client/networkingClientWithCacheFactory';
+import {
+  type CorvantaNetworkingClientDomainUrlProvider,
+  corvantaNetworkingClientDomainUrlProvider,
+} from './endpoints/corvantaNetworkingClientDomainUrlProvider';
+import { HintaroNetworkingClientServiceProvider } from './endpoints/hintaroNetworkingClientServiceProvider';
+import { HotelDetailClientServiceProvider } from './endpoints/hotelDetailClientServiceProvider';
+import type { NetworkingClientService } from './endpoints/networkingClientService';
 import { KeyValueStorage } from './storage/keyValueStorage';
+import {
+  type EncryptedStorageMPTokenProvider,
+  encryptedStorageMPTokenProvider,
+} from './tokens/encryptedStorageMPTokenProvider';
+import { type JWTokenUUIDProvider, jwtTokenUUIDProvider } from './tokens/jwTokenUUIDProvider';
 
 declare module '../di/container' {
   interface ServiceRegistry {
     [ServiceKeys.KeyValueStorage]: KeyValueStorage;
+    [ServiceKeys.NetworkingClientDomainUrlProvider]: CorvantaNetworkingClientDomainUrlProvider;
+    [ServiceKeys.NetworkingClientWithCache]: NetworkingClientWithCache;
+    [ServiceKeys.NetworkingClientOptionsFactory]: typeof networkingClientOptionsFactory;
+    [ServiceKeys.NetworkingClientOptionsBuilder]: NetworkingClientOptionsBuilder;
+    [ServiceKeys.HintaroClientServiceProvider]: typeof HintaroNetworkingClientServiceProvider;
+    [ServiceKeys.UUIDProvider]: JWTokenUUIDProvider;
+    [ServiceKeys.EncryptedStorageMPTokenProvider]: EncryptedStorageMPTokenProvider;
+    [ServiceKeys.CancelRequest]: (requestId: string) => void;
+    [ServiceKeys.NetworkingCancelTokenManager]: NetworkingCancelTokenManager;
+    [ServiceKeys.HasKnownErrorCodesArrayData]: typeof hasKnownErrorCodesArrayData;
+    [ServiceKeys.HasKnownErrorCodesWithArgsArrayData]: typeof hasKnownErrorCodesWithArgsArrayData;
+    [ServiceKeys.CreatePricingClientServiceProviderFactory]: () => NetworkingClientService;
+    [ServiceKeys.GetPricingClientServiceProviderFactory]: () => NetworkingClientService;
+    [ServiceKeys.GetCartProductIdClientServiceProviderFactory]: () => NetworkingClientService;
   }
 }
 
-diContainer.register(ServiceKeys.KeyValueStorage, () => new KeyValueStorage());
+const { register } = diContainer;
+
+register(ServiceKeys.KeyValueStorage, () => new KeyValueStorage());
+register(ServiceKeys.NetworkingClientDomainUrlProvider, () => corvantaNetworkingClientDomainUrlProvider);
+register(ServiceKeys.NetworkingClientWithCache, () => NetworkingClientWithCacheFactory.make());
+register(ServiceKeys.NetworkingClientOptionsFactory, () => networkingClientOptionsFactory);
+register(ServiceKeys.NetworkingClientOptionsBuilder, () => networkingClientOptionsBuilder);
+register(ServiceKeys.HintaroClientServiceProvider, () => HintaroNetworkingClientServiceProvider);
+register(ServiceKeys.UUIDProvider, () => jwtTokenUUIDProvider);
+register(ServiceKeys.EncryptedStorageMPTokenProvider, () => encryptedStorageMPTokenProvider);
+register(ServiceKeys.CancelRequest, () => cancelOngoingRequest);
+register(ServiceKeys.NetworkingCancelTokenManager, () => NetworkingCancelTokenManager.getInstance());
+register(ServiceKeys.HasKnownErrorCodesArrayData, () => hasKnownErrorCodesArrayData);
+register(ServiceKeys.HasKnownErrorCodesWithArgsArrayData, () => hasKnownErrorCodesWithArgsArrayData);
+register(
+  ServiceKeys.CreatePricingClientServiceProviderFactory,
+  () => HotelDetailClientServiceProvider.CreatePricing,
+);
+register(
+  ServiceKeys.GetPricingClientServiceProviderFactory,
+  () => HotelDetailClientServiceProvider.GetPricing,
+);
+register(
+  ServiceKeys.GetCartProductIdClientServiceProviderFactory,
+  () => HotelDetailClientServiceProvider.GetCartProductId,
+);

@@ -1,0 +1,266 @@
+import { type HttpRequestConfiguration, httpClient } from '../../../platform/httpClient';
+import type { LocalDeviceUtility } from '../../services/device/localDeviceUtility';
+import type { APICachedResponse } from '../cache/apiCachedResponse';
+import type { APICachedResponseManager } from '../cache/apiCachedResponseManager';
+import type { CorvantaNetworkingClientDomainUrlProvider } from '../endpoints/corvantaNetworkingClientDomainUrlProvider';
+import type { NetworkingClientParameter } from '../endpoints/networkingClientParameter';
+import type { NetworkingClientService } from '../endpoints/networkingClientService';
+import { DistributedSessionConstants } from '../tokens/distributedSessionConstants';
+import type { EncryptedAuthenticationTokenProvider } from '../tokens/encryptedAuthenticationTokenProvider';
+import type { EncryptedStorageMPTokenProvider } from '../tokens/encryptedStorageMPTokenProvider';
+import { type createTracingHeaders, TRACE_ID_HEADER } from './createTracingHeaders';
+import {
+  generateRandomId,
+  type NetworkCall,
+  NetworkCallTypes,
+  publishLoggingEventForCall,
+  publishLoggingEventForCallFromUrl,
+  publishLoggingEventForError,
+  publishLoggingEventForResponse,
+} from './networkCallLog';
+import { adaptNetworkError, type NetworkFailure } from './networkFailure';
+import { type NetworkingClientOptions, SERVICES_DEFAULT_TIMEOUT_IN_SECONDS } from './networkingClientOptions';
+import { type RawResponse, type Reply, toRawResponse, toReply } from './reply';
+
+/** Turns the data of a read into another form, for instance a file's bytes into text. */
+export type ResponseParser = {
+  canParse(options: NetworkingClientOptions<boolean>): boolean;
+  parse(data: unknown): unknown;
+};
+
+type Parameters = readonly NetworkingClientParameter[];
+
+/** One request with everything that surrounds it. */
+type Exchange<Raw extends boolean> = {
+  call: NetworkCall;
+  options: NetworkingClientOptions<Raw>;
+  params: Parameters;
+  body?: unknown;
+  /** Where the reply is kept, for endpoints that keep theirs. */
+  cache?: { read(): Promise<APICachedResponse | undefined>; save(data: unknown): Promise<void> };
+  /** Without a configuration the call was answered from the cache. */
+  publishCall(requestConfig?: HttpRequestConfiguration): void;
+  isReplyPublished: boolean;
+};
+
+const NO_CACHE_HEADERS = { 'Cache-Control': 'no-cache', Pragma: 'no-cache', Expires: '0' };
+
+function withoutEmptyValues(headers: Record<string, string | undefined>): Record<string, string> {
+  const entries = Object.entries(headers);
+  return Object.fromEntries(entries.filter((entry): entry is [string, string] => Boolean(entry[1])));
+}
+
+/** Fills the placeholders of a path, each parameter the first one of its key. */
+function setupPath(path: string, parameters: Parameters): string {
+  return parameters.reduce((filled, { key, value }) => filled.replace(key, () => String(value)), path);
+}
+
+/** The one way of every feature to the back ends. Requests fail with a `NetworkFailure`. */
+export class NetworkingClientWithCache {
+  constructor(
+    private readonly apiCachedResponseManager: APICachedResponseManager,
+    private readonly networkingClientDomainUrlProvider: Pick<
+      CorvantaNetworkingClientDomainUrlProvider,
+      'get'
+    >,
+    private readonly localDeviceUtility: Pick<LocalDeviceUtility, 'getUserAgent'>,
+    private readonly mpTokenProvider: Pick<EncryptedStorageMPTokenProvider, 'get'>,
+    private readonly authenticationTokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
+    private readonly makeTracingHeaders: typeof createTracingHeaders,
+    private readonly responseParser?: ResponseParser,
+  ) {
+    Object.assign(httpClient.defaults.headers.common, NO_CACHE_HEADERS);
+  }
+
+  async get<Raw extends boolean = false>(
+    service: NetworkingClientService,
+    pathParameters: Parameters,
+    queryParameters: Parameters,
+    options: NetworkingClientOptions<Raw>,
+  ): Promise<Reply<Raw>> {
+    return this.read(this.describe(NetworkCallTypes.Get, service, pathParameters, queryParameters, options));
+  }
+
+  async getFromUrl<Raw extends boolean = false>(
+    url: string,
+    serviceName: string,
+    options: NetworkingClientOptions<Raw>,
+    cacheExpirationInMinutes?: number,
+  ): Promise<Reply<Raw>> {
+    const call = { id: generateRandomId(), service: serviceName, url, callType: NetworkCallTypes.Get };
+    const { apiCachedResponseManager: cache } = this;
+    return this.read({
+      call,
+      options,
+      params: [],
+      cache: cacheExpirationInMinutes
+        ? {
+            read: () => cache.getFromUrl(url),
+            save: (data) => cache.saveFromUrl(url, cacheExpirationInMinutes, data),
+          }
+        : undefined,
+      publishCall: (requestConfig) =>
+        publishLoggingEventForCallFromUrl(call, options, cacheExpirationInMinutes, requestConfig),
+      isReplyPublished: false,
+    });
+  }
+
+  async post<Raw extends boolean = false>(
+    service: NetworkingClientService,
+    pathParameters: Parameters,
+    queryParameters: Parameters,
+    options: NetworkingClientOptions<Raw>,
+    body?: unknown,
+  ): Promise<Reply<Raw>> {
+    const exchange = this.describe(
+      NetworkCallTypes.Post,
+      service,
+      pathParameters,
+      queryParameters,
+      options,
+      body,
+    );
+    const cached = await this.readCache(exchange);
+    return cached ? toReply(cached, options) : this.send(exchange);
+  }
+
+  async put<Raw extends boolean = false>(
+    service: NetworkingClientService,
+    pathParameters: Parameters,
+    options: NetworkingClientOptions<Raw>,
+    body?: unknown,
+  ): Promise<Reply<Raw>> {
+    return this.send(this.describe(NetworkCallTypes.Put, service, pathParameters, [], options, body));
+  }
+
+  async delete<Raw extends boolean = false>(
+    service: NetworkingClientService,
+    pathParameters: Parameters,
+    options: NetworkingClientOptions<Raw>,
+    body?: unknown,
+  ): Promise<Reply<Raw>> {
+    return this.send(this.describe(NetworkCallTypes.Delete, service, pathParameters, [], options, body));
+  }
+
+  private describe<Raw extends boolean>(
+    callType: NetworkCallTypes,
+    service: NetworkingClientService,
+    pathParams: Parameters,
+    params: Parameters,
+    options: NetworkingClientOptions<Raw>,
+    body?: unknown,
+  ): Exchange<Raw> {
+    const url =
+      this.networkingClientDomainUrlProvider.get(service.domain) + setupPath(service.path, pathParams);
+    const call = { id: generateRandomId(), service: service.name, url, callType };
+    const { apiCachedResponseManager: cache } = this;
+    const isOutdated = cache.followCleanings(service);
+    const isCached =
+      service.cacheExpirationInMinutes &&
+      (callType === NetworkCallTypes.Get || callType === NetworkCallTypes.Post);
+    return {
+      call,
+      options,
+      params,
+      body,
+      cache: isCached
+        ? {
+            read: () => cache.get(service, pathParams, params, body),
+            save: (data) => cache.save(service, pathParams, params, data, body, isOutdated),
+          }
+        : undefined,
+      publishCall: (requestConfig) =>
+        publishLoggingEventForCall(call, {
+          pathParams,
+          params,
+          networkingClientOptions: options,
+          requestConfig,
+          data: body,
+        }),
+      isReplyPublished: true,
+    };
+  }
+
+  /** Without a configuration nothing is sent, and the caller gets that failure as it is. */
+  private async read<Raw extends boolean>(exchange: Exchange<Raw>): Promise<Reply<Raw>> {
+    const cached = await this.readCache(exchange);
+    if (cached) {
+      return toReply(cached, exchange.options);
+    }
+    return this.send(exchange, await this.setupConfiguration(exchange));
+  }
+
+  private async readCache({
+    options,
+    cache,
+    publishCall,
+  }: Exchange<boolean>): Promise<RawResponse | undefined> {
+    const cached = options.skipCache ? undefined : await cache?.read();
+    if (cached && options.rawResponse) {
+      publishCall();
+    }
+    return cached && toRawResponse(cached);
+  }
+
+  private async send<Raw extends boolean>(
+    exchange: Exchange<Raw>,
+    configuration?: HttpRequestConfiguration,
+  ): Promise<Reply<Raw>> {
+    const { call, options, body, cache, publishCall, isReplyPublished } = exchange;
+    try {
+      const requestConfig = configuration ?? (await this.setupConfiguration(exchange));
+      publishCall(requestConfig);
+      const request = { ...requestConfig, method: call.callType, url: call.url, data: body };
+      const response = this.parse(await httpClient.request<unknown>(request), exchange);
+      if (isReplyPublished) {
+        publishLoggingEventForResponse(call, response);
+      }
+      // Also after a forced reload, which thus refreshes the kept reply.
+      await cache?.save(response.data);
+      return toReply(response, options);
+    } catch (error) {
+      throw this.handleResponseError(error, call);
+    }
+  }
+
+  private parse(response: RawResponse, { call, options }: Exchange<boolean>): RawResponse {
+    const isRead = call.callType === NetworkCallTypes.Get;
+    return isRead && this.responseParser?.canParse(options)
+      ? { ...response, data: this.responseParser.parse(response.data) }
+      : response;
+  }
+
+  private handleResponseError(error: unknown, call: NetworkCall): NetworkFailure {
+    const { failure, logged, errorCode } = adaptNetworkError(error);
+    publishLoggingEventForError(call, logged, errorCode);
+    return failure;
+  }
+
+  private async setupConfiguration({
+    call,
+    options,
+    params,
+  }: Exchange<boolean>): Promise<HttpRequestConfiguration> {
+    const tracingHeaders = this.makeTracingHeaders({
+      appName: 'CvtApp',
+      methodName: call.service,
+      hostId: 'mobileApp',
+    });
+    call.id = tracingHeaders[TRACE_ID_HEADER] ?? call.id;
+    const headers = withoutEmptyValues({
+      Authorization: options.authenticationToken,
+      Uuid: options.uuid,
+      'mobile-key': options.apiKey,
+      'User-Agent': await this.localDeviceUtility.getUserAgent(),
+      [DistributedSessionConstants.MPTokenHeader]: await this.mpTokenProvider.get(),
+      [DistributedSessionConstants.KestTokenHeader]: await this.authenticationTokenProvider.get(true),
+    });
+    return {
+      timeout: (options.timeoutInSeconds || SERVICES_DEFAULT_TIMEOUT_IN_SECONDS) * 1000,
+      cancelToken: options.cancelToken?.token,
+      params: params.length ? Object.fromEntries(params.map(({ key, value }) => [key, value])) : undefined,
+      responseType: options.responseType,
+      headers: { ...headers, ...tracingHeaders },
+    };
+  }
+}

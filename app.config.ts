@@ -10,6 +10,12 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.vantoro.app', supportsTablet: false, buildNumber: '100' },
   android: { package: 'com.vantoro.app', versionCode: 100 },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'With your permission we show you offers that suit you, in other apps too.' },
+    ],
+  ],
 };
 
 export default config;

@@ -54,6 +54,7 @@ checkOnce('Lint', [...bin('@biomejs', 'biome', 'bin', 'biome'), 'check', '--erro
 jest('Europe/Berlin');
 // A calendar day must stay the same day west of Greenwich, too.
 jest('America/New_York', '--selectProjects', 'logic');
+jest('UTC', 'src/core/services/dates');
 ensureWebBuild();
 checkTests(
   'Browser journeys',

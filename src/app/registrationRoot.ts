@@ -1,7 +1,6 @@
 // Binds the services of every domain. A factory runs at lookup, so the order here carries no meaning.
 import '../localization/registration';
 import '../core/services/registration';
-import '../core/services/errorMonitoring/registration';
 import '../core/services/betaFeatures/registration';
 import '../core/config/registration';
 import '../core/networking/registration';

@@ -1,5 +1,6 @@
 import axios, {
   type AxiosAdapter,
+  AxiosHeaders,
   type AxiosRequestConfig,
   type AxiosResponse,
   type CancelToken,
@@ -20,11 +21,24 @@ export type HttpResponse = AxiosResponse<unknown>;
 export type HttpResponseType = AxiosRequestConfig['responseType'];
 export type HttpCancelToken = CancelToken;
 
+/** A browser names itself and complains of every request that tries to. */
+function headersToSend(headers: AxiosHeaders): AxiosHeaders {
+  const sent = new AxiosHeaders(headers);
+  if (typeof document !== 'undefined') {
+    sent.delete('User-Agent');
+  }
+  return sent;
+}
+
 /** Only the transport knows of the sandbox: interceptors, failures and replies show the address of production. */
 const send: AxiosAdapter = async (configuration) => {
   const transport = axios.getAdapter(['xhr', 'http', 'fetch'], configuration);
   try {
-    const response = await transport({ ...configuration, url: resolveAddress(configuration.url ?? '') });
+    const response = await transport({
+      ...configuration,
+      url: resolveAddress(configuration.url ?? ''),
+      headers: headersToSend(configuration.headers),
+    });
     return { ...response, config: configuration };
   } catch (error) {
     if (isAxiosError(error)) {

@@ -2,6 +2,7 @@ import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { attributionStore } from '../../core/stores/attributionStore';
 import { type ConsentState, consentStore } from '../../core/stores/consentStore';
+import { updateAttributionUserId } from '../../core/user/analytics/updateAttributionUserId';
 import { type GetConsentDetails, getConsentDetails } from './getConsentDetails';
 import { type HasSpecificConsentsInStore, hasSpecificConsentsInStore } from './hasSpecificConsentsInStore';
 
@@ -11,6 +12,7 @@ declare module '../../core/di/container' {
     [ServiceKeys.AttributionStore]: typeof attributionStore;
     [ServiceKeys.GetConsentDetails]: GetConsentDetails;
     [ServiceKeys.HasSpecificConsentsInStore]: HasSpecificConsentsInStore;
+    [ServiceKeys.UpdateAttributionUserId]: typeof updateAttributionUserId;
     [ServiceKeys.RecreateAnalyticsWithConsents]: (state: ConsentState) => void;
   }
 }
@@ -19,3 +21,4 @@ diContainer.register(ServiceKeys.ConsentStore, () => consentStore);
 diContainer.register(ServiceKeys.AttributionStore, () => attributionStore);
 diContainer.register(ServiceKeys.GetConsentDetails, () => getConsentDetails);
 diContainer.register(ServiceKeys.HasSpecificConsentsInStore, () => hasSpecificConsentsInStore);
+diContainer.register(ServiceKeys.UpdateAttributionUserId, () => updateAttributionUserId);

@@ -1,7 +1,7 @@
+import { AccountIdentifiers, type SignInPlatform, User } from '../user';
 import type { AccountRecord } from './accountRecord';
 import type { KestContactInfoAdapter } from './kestContactInfoAdapter';
 import type { KestPersonalDetailsAdapter } from './kestPersonalDetailsAdapter';
-import { AccountIdentifiers, type SignInPlatform, User } from './user';
 
 export class KestBackendUserAdapter {
   constructor(

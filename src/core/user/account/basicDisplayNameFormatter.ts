@@ -1,5 +1,5 @@
-import type { LocalizedTranslationRepository } from '../../localization/localizedTranslationRepository';
-import type { TranslationKey } from '../../localization/translationKey';
+import type { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import type { TranslationKey } from '../../../localization/translationKey';
 
 const NAMELESS: TranslationKey = 'app.general.traveller';
 

@@ -1,5 +1,5 @@
-import type { CountryWithPhonePrefix } from '../../data/countries/countryWithPhonePrefix';
-import { Country, PhonePrefix } from './contactInfo';
+import type { CountryWithPhonePrefix } from '../../../data/countries/countryWithPhonePrefix';
+import { Country, PhonePrefix } from '../contactInfo';
 
 export class LocalCountryAddressCountryAdapter {
   adapt(entry?: CountryWithPhonePrefix): Country | undefined {

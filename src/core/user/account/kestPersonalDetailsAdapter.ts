@@ -1,7 +1,7 @@
-import type { DateToUnixConverter } from '../services/dates/dateToUnixConverter';
+import type { DateToUnixConverter } from '../../services/dates/dateToUnixConverter';
+import { Gender, PersonalDetails } from '../personalDetails';
 import type { AccountRecord } from './accountRecord';
 import type { BasicDisplayNameFormatter } from './basicDisplayNameFormatter';
-import { Gender, PersonalDetails } from './personalDetails';
 
 export class KestPersonalDetailsAdapter {
   constructor(

@@ -1,6 +1,6 @@
-import type { CountryWithPhonePrefix } from '../../data/countries/countryWithPhonePrefix';
+import type { CountryWithPhonePrefix } from '../../../data/countries/countryWithPhonePrefix';
+import { Address, ContactInfo, Phone } from '../contactInfo';
 import type { AccountRecord } from './accountRecord';
-import { Address, ContactInfo, Phone } from './contactInfo';
 import type {
   LocalCountryAddressCountryAdapter,
   LocalCountryPhonePrefixCountryAdapter,

@@ -1,11 +1,11 @@
-import type { CountryWithPhonePrefix } from '../../data/countries/countryWithPhonePrefix';
-import { DECountriesWithPhonePrefix } from '../../data/countries/de';
-import { ENCountriesWithPhonePrefix } from '../../data/countries/en';
-import { ESCountriesWithPhonePrefix } from '../../data/countries/es';
-import { FRCountriesWithPhonePrefix } from '../../data/countries/fr';
-import { ITCountriesWithPhonePrefix } from '../../data/countries/it';
-import { PTCountriesWithPhonePrefix } from '../../data/countries/pt';
-import type { LocalizedTranslationRepository } from '../../localization/localizedTranslationRepository';
+import type { CountryWithPhonePrefix } from '../../../data/countries/countryWithPhonePrefix';
+import { DECountriesWithPhonePrefix } from '../../../data/countries/de';
+import { ENCountriesWithPhonePrefix } from '../../../data/countries/en';
+import { ESCountriesWithPhonePrefix } from '../../../data/countries/es';
+import { FRCountriesWithPhonePrefix } from '../../../data/countries/fr';
+import { ITCountriesWithPhonePrefix } from '../../../data/countries/it';
+import { PTCountriesWithPhonePrefix } from '../../../data/countries/pt';
+import type { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 
 type LanguageRepository = Pick<LocalizedTranslationRepository, 'getCurrentDisplayedLanguageCode'>;
 

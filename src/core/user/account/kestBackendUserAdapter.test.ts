@@ -1,8 +1,9 @@
-import { LocalizedTranslationRepository } from '../../localization/localizedTranslationRepository';
-import { DateToUnixConverter } from '../services/dates/dateToUnixConverter';
+import { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import { DateToUnixConverter } from '../../services/dates/dateToUnixConverter';
+import { Address, Country, Phone, PhonePrefix } from '../contactInfo';
+import { SignInPlatform } from '../user';
 import type { AccountRecord } from './accountRecord';
 import { BasicDisplayNameFormatter } from './basicDisplayNameFormatter';
-import { Address, Country, Phone, PhonePrefix } from './contactInfo';
 import { KestBackendUserAdapter } from './kestBackendUserAdapter';
 import { KestContactInfoAdapter } from './kestContactInfoAdapter';
 import { KestPersonalDetailsAdapter } from './kestPersonalDetailsAdapter';
@@ -11,7 +12,6 @@ import {
   LocalCountryPhonePrefixCountryAdapter,
 } from './localCountryAdapters';
 import { LocalResourcesCountryWithPhoneRetriever } from './localResourcesCountryWithPhoneRetriever';
-import { SignInPlatform } from './user';
 
 const translations = new LocalizedTranslationRepository();
 const adapt = (record: AccountRecord, platform?: SignInPlatform, language = 'en') =>

@@ -1,0 +1,80 @@
+import {
+  type HttpRequestConfiguration,
+  type HttpResponse,
+  httpClient,
+  isTransportError,
+} from '../../../platform/httpClient';
+import { getErrorMessage } from '../../errorMessage';
+import { NetworkingClientErrorCodes } from '../../networking/client/networkingClientErrorCodes';
+import { DistributedSessionConstants } from '../../networking/tokens/distributedSessionConstants';
+import { encryptedAuthenticationTokenProvider } from '../../networking/tokens/encryptedAuthenticationTokenProvider';
+import { ErrorMonitoringApi } from '../../services/errorMonitoring/errorMonitoringApi';
+import { UserNetworkingClientServiceProvider } from '../account/userNetworkingClientServiceProvider';
+import { AuthError, AuthenticationExpiredError } from '../session/authError';
+import { getValidCredentials } from '../session/getValidCredentials';
+import { signOut } from '../session/signOut';
+import { getNetworkResponseErrorStatusCode } from './getNetworkResponseErrorStatusCode';
+import type { Interceptor } from './interceptor';
+
+const NAME = 'RefreshTokenResponseErrorInterceptor';
+const HANDLED_STATUSES: readonly number[] = [NetworkingClientErrorCodes.Unauthorized];
+
+const record = (step: string, error: unknown) =>
+  void ErrorMonitoringApi.getInstance().recordErrorByName(NAME, { step, error: String(error) });
+
+const configurationOf = (failure: unknown): HttpRequestConfiguration | undefined =>
+  isTransportError(failure) ? failure.config : undefined;
+
+async function sendOnceMore(configuration: HttpRequestConfiguration): Promise<HttpResponse> {
+  await getValidCredentials();
+  const token = await encryptedAuthenticationTokenProvider.get();
+  if (!token) {
+    throw new AuthenticationExpiredError(AuthError.NO_NEW_TOKEN);
+  }
+  return httpClient.request({
+    ...configuration,
+    retry: true,
+    headers: {
+      ...configuration.headers,
+      Authorization: token,
+      [DistributedSessionConstants.KestTokenHeader]: await encryptedAuthenticationTokenProvider.get(true),
+    },
+  });
+}
+
+async function endSession(): Promise<never> {
+  record('onHandleFailedRetry', new Error('Call retry failed'));
+  await signOut();
+  throw new Error('Session has been cleared');
+}
+
+/** Answers an expired session: renews it and sends the request once more. Refused again, it signs out. */
+export const refreshTokenResponseErrorInterceptor: Interceptor<unknown, HttpResponse> = {
+  shouldHandle(failure) {
+    try {
+      const status = getNetworkResponseErrorStatusCode(failure);
+      const url = configurationOf(failure)?.url;
+      // There a refusal means that the old password is wrong.
+      const isPasswordChange = url?.includes(UserNetworkingClientServiceProvider.ChangePassword().path);
+      return Boolean(url) && !isPasswordChange && HANDLED_STATUSES.includes(status);
+    } catch (error) {
+      record('ShouldHandle', error);
+      return false;
+    }
+  },
+
+  async handle(failure) {
+    const configuration = configurationOf(failure) ?? {};
+    if (configuration.retry) {
+      return endSession();
+    }
+    try {
+      return await sendOnceMore(configuration);
+    } catch (error) {
+      if (!(error instanceof AuthenticationExpiredError)) {
+        record('Handle', error);
+      }
+      throw new Error(`Interceptor error: ${getErrorMessage(error)}`);
+    }
+  },
+};

@@ -1,0 +1,252 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import * as SecureStore from 'expo-secure-store';
+import '../../features/consent/registration';
+import '../../features/trips/registration';
+import { httpClient } from '../../platform/httpClient';
+import type { Credentials } from '../../platform/identityProvider';
+import { productAnalytics } from '../../platform/productAnalytics';
+import { remoteConfiguration } from '../../platform/remoteConfiguration';
+import { telemetry } from '../../platform/telemetry';
+import { FirebaseDefaultRemoteConfig } from '../config/firebaseDefaultRemoteConfig';
+import '../config/registration';
+import { Resource } from '../di/resource';
+import { networkingClientOptionsBuilder } from '../networking/client/networkingClientOptionsBuilder';
+import '../networking/registration';
+import { encryptedAuthenticationTokenProvider } from '../networking/tokens/encryptedAuthenticationTokenProvider';
+import { encryptedStorageMPTokenProvider } from '../networking/tokens/encryptedStorageMPTokenProvider';
+import '../services/betaFeatures/registration';
+import '../services/registration';
+import { bookingsStore, initialState as noBookings } from '../stores/bookingsStore';
+import { userStore } from '../stores/userStore';
+import { UserNetworkingClientServiceProvider } from './account/userNetworkingClientServiceProvider';
+import { setupNetworkInterceptors } from './interceptors/setupNetworkInterceptors';
+import './registration';
+import { PersonalDetails } from './personalDetails';
+import { signOut } from './session/signOut';
+import { trelmoDistributedSessionService } from './session/trelmoDistributedSessionService';
+import { Auth0Service } from './signIn/auth0Service';
+import { authenticate } from './signIn/authenticate';
+import { encryptedTravelBuddiesStorage } from './storage/encryptedTravelBuddiesStorage';
+import { encryptedUserStorage } from './storage/encryptedUserStorage';
+import { TravelBuddy } from './travelBuddy';
+import { networkingClientWithCache } from './userSession';
+
+const secrets: Map<string, string> = Reflect.get(SecureStore, 'entries');
+const aToken = (claims: object) => `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`;
+const credentials: Credentials = { accessToken: 'fresh', idToken: aToken({ strategy: 'google-oauth2' }) };
+const account = {
+  accountId: 7,
+  hashedAccountId: 'h7',
+  name: 'Ana',
+  lastName: 'Ruiz',
+  email: 'ana@mail.example',
+};
+
+/** What the back ends answer: by default they take only the fresh access token. */
+type Answer = { status?: number; data?: unknown; headers?: Record<string, string> };
+const answer = jest.fn((request: InternalAxiosRequestConfig): Answer => {
+  const isFresh = request.headers.Authorization === 'bearer fresh';
+  return isFresh ? { data: { data: account } } : { status: 401 };
+});
+const identity = {
+  authorize: jest.fn(async () => credentials),
+  getCredentials: jest.fn(async () => credentials),
+  saveCredentials: jest.fn(async () => undefined),
+  clearCredentials: jest.fn(async () => undefined),
+};
+
+async function send(config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
+  const { status = 200, data, headers = {} } = answer(config);
+  const response = { status, statusText: '', data, headers, config };
+  if (status >= 400) {
+    throw new AxiosError(`Status ${status}`, undefined, config, {}, response);
+  }
+  return response;
+}
+
+const eventsNamed = (name: string) =>
+  telemetry
+    .recent()
+    .filter((event) => event.name === name || event.message === name)
+    .map(({ parameters }) => parameters);
+const changePassword = () =>
+  networkingClientWithCache.put(
+    UserNetworkingClientServiceProvider.ChangePassword(),
+    [],
+    networkingClientOptionsBuilder.build(),
+    {},
+  );
+const saveAccount = () =>
+  networkingClientWithCache.put(
+    UserNetworkingClientServiceProvider.UpdatePersonalDetailsAndContactInfo(),
+    [],
+    networkingClientOptionsBuilder.build(false, false, false, 'bearer old'),
+    { name: 'Ána "A"' },
+  );
+
+beforeAll(() => {
+  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  httpClient.defaults.adapter = send;
+  setupNetworkInterceptors();
+  jest.spyOn(Auth0Service, 'getInstance').mockReturnValue(identity as unknown as Auth0Service);
+});
+
+beforeEach(async () => {
+  secrets.clear();
+  await AsyncStorage.clear();
+  jest.clearAllMocks();
+  userStore.setState({ user: new Resource(), authToken: new Resource(), travelBuddies: [] });
+});
+
+describe('signing in', () => {
+  test('stores the traveller, with the travel buddies by name', async () => {
+    const buddies = ['Zoe', 'Émile', 'Bob'].map(
+      (name, id) => new TravelBuddy(id, new PersonalDetails(undefined, name)),
+    );
+    await encryptedTravelBuddiesStorage.save('h7', buddies);
+    await expect(authenticate('Home')).resolves.toBe(true);
+
+    const { user, authToken, travelBuddies } = userStore.getState();
+    expect(user.data?.personalDetails.displayName).toBe('Ana Ruiz');
+    expect(authToken.data).toBe('fresh');
+    expect(travelBuddies.map(({ personalDetails }) => personalDetails.name)).toEqual(['Bob', 'Émile', 'Zoe']);
+    const stored = await encryptedUserStorage.get();
+    expect(stored?.signInPlatform).toBe('google');
+    expect(stored?.accountIdentifiers).toEqual(user.data?.accountIdentifiers);
+    expect(eventsNamed('sign_in').at(-1)).toMatchObject({
+      event_action: 'login_success',
+      app_screen_name: 'Home',
+      event_label: 'google',
+      user_accountId: 'h7',
+    });
+  });
+
+  test.each([
+    ['access_denied: EMAIL_VERIFICATION_PENDING', false, 'registration_success'],
+    ['The sign-in was cancelled', false, 'cancel'],
+    ['No connection', undefined, 'click'],
+  ])('the page ends with "%s"', async (message, result, action) => {
+    identity.authorize.mockRejectedValueOnce(new Error(message));
+    await expect(authenticate('Bookings', 'signup')).resolves.toBe(result);
+    expect(eventsNamed('sign_in').at(-1)).toMatchObject({ event_action: action });
+    expect(userStore.getState().user).toEqual(new Resource());
+    expect(userStore.getState().authToken.hasError()).toBe(true);
+  });
+
+  test('an account that cannot be fetched leaves nobody signed in', async () => {
+    answer.mockReturnValueOnce({ status: 500 });
+    await expect(authenticate('Home')).resolves.toBe(true);
+    expect(userStore.getState().user).toMatchObject({ data: undefined, error: new Error('500') });
+    await expect(encryptedUserStorage.get()).resolves.toBeUndefined();
+    expect(JSON.stringify(telemetry.recent())).not.toContain('fresh');
+  });
+});
+
+describe('an expired session', () => {
+  test('is renewed, and the request goes out once more as it was', async () => {
+    await expect(saveAccount()).resolves.toEqual({ data: account });
+    expect(answer.mock.calls.map(([request]) => [request.headers.Authorization, request.data])).toEqual([
+      ['bearer old', '{"name":"Ána \\"A\\""}'],
+      ['bearer fresh', '{"name":"Ána \\"A\\""}'],
+    ]);
+    expect(answer.mock.calls[1][0].headers['x-cv-kest-token']).toBe('fresh');
+  });
+
+  test('is over when the renewed request is refused too', async () => {
+    await authenticate('Home');
+    answer.mockReturnValueOnce({ status: 401 }).mockReturnValueOnce({ status: 401 });
+    answer.mockClear();
+    await expect(saveAccount()).rejects.toMatchObject({ status: 1000 });
+    expect(answer).toHaveBeenCalledTimes(2);
+    expect(identity.clearCredentials).toHaveBeenCalledTimes(1);
+    expect(userStore.getState().user.data).toBeUndefined();
+  });
+
+  test.each([
+    ['NO CREDENTIALS were found', 1],
+    ['Network timeout', 0],
+  ])('a renewal that fails with "%s" signs out %d times', async (message, signOuts) => {
+    await authenticate('Home');
+    identity.getCredentials.mockRejectedValueOnce(new Error(message));
+    await expect(saveAccount()).rejects.toMatchObject({ status: 1000 });
+    expect(identity.clearCredentials).toHaveBeenCalledTimes(signOuts);
+  });
+
+  test('a wrong old password is no expired session', async () => {
+    await expect(changePassword()).rejects.toMatchObject({ status: 401 });
+    expect(identity.getCredentials).not.toHaveBeenCalled();
+  });
+});
+
+describe('signing out', () => {
+  beforeEach(() => authenticate('Home'));
+
+  test('leaves nothing of the traveller but the distributed session', async () => {
+    await encryptedStorageMPTokenProvider.set('token');
+    bookingsStore.setState({ tripList: { data: [{ id: 1, isUpcoming: true }], isLoading: false } });
+    const before = eventsNamed('logout_success').length;
+    await signOut();
+    expect(userStore.getState()).toMatchObject({ user: new Resource(), authToken: new Resource() });
+    expect(bookingsStore.getState()).toEqual(noBookings);
+    expect([...secrets.keys()]).toEqual(['md_ogg_jlndo']);
+    expect(eventsNamed('logout_success')).toHaveLength(before + 1);
+  });
+
+  test('a session that stays stored is no success', async () => {
+    jest.spyOn(encryptedAuthenticationTokenProvider, 'remove').mockResolvedValueOnce(false);
+    const before = eventsNamed('logout_success').length;
+    await signOut();
+    expect(eventsNamed('logout_success')).toHaveLength(before);
+    expect(eventsNamed('logout_error')).toHaveLength(1);
+  });
+
+  test('changes nothing when the provider keeps its credentials', async () => {
+    identity.clearCredentials.mockRejectedValueOnce(new Error('locked'));
+    await signOut();
+    expect(userStore.getState().user.data).toBeDefined();
+    await expect(encryptedUserStorage.get()).resolves.toBeDefined();
+  });
+});
+
+describe('the distributed session', () => {
+  test.each([
+    [{ 'pfm.pN': 'CORVANTA_PLUS', 'ppm.pN': ['OTHER'] }, 'CORVANTA_PLUS', 'OTHER'],
+    [{ 'ppm.pN': ['OTHER', 'CORVANTA_PLUS'] }, 'PROSPECT', 'OTHER|CORVANTA_PLUS'],
+    [{}, 'STD', ''],
+  ])('a reply with the claims %j makes the traveller %s', async (claims, subscription, proposed) => {
+    const token = aToken({ id: 's1', uuid: 'u1', ...claims });
+    answer.mockReturnValueOnce({ headers: { 'x-cv-mpt': token } });
+    await trelmoDistributedSessionService.refreshSession();
+    await expect(encryptedStorageMPTokenProvider.get()).resolves.toBe(token);
+    expect(userStore.getState().userSubscription).toBe(subscription);
+    productAnalytics.logEvent('next');
+    expect(eventsNamed('next').at(-1)).toMatchObject({
+      user_uid: 'u1',
+      user_proposed_program_id: proposed,
+    });
+  });
+
+  test.each([
+    ['1', undefined],
+    ['2', 'token'],
+    [undefined, 'token'],
+  ])('a token of session version %s: afterwards %s', async (version, token) => {
+    if (version) {
+      await AsyncStorage.setItem('md_ogg_jlndo_version', version);
+    }
+    await encryptedStorageMPTokenProvider.set('token');
+    await trelmoDistributedSessionService.verifyVersion();
+    await expect(encryptedStorageMPTokenProvider.get()).resolves.toBe(token);
+  });
+
+  test('only a successful handshake is remembered', async () => {
+    answer.mockReturnValueOnce({ status: 500 });
+    await trelmoDistributedSessionService.refreshSession();
+    await expect(AsyncStorage.getItem('md_ogg_jlndo_version')).resolves.toBeNull();
+    answer.mockReturnValueOnce({});
+    await trelmoDistributedSessionService.refreshSession();
+    await expect(AsyncStorage.getItem('md_ogg_jlndo_version')).resolves.toBe('2');
+    expect(answer.mock.lastCall?.[0].url).toMatch(/\/trelmo\/handshake$/);
+  });
+});

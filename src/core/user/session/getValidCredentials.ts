@@ -1,0 +1,35 @@
+import type { Credentials } from '../../../platform/identityProvider';
+import { isRecord } from '../../isRecord';
+import { Auth0Service } from '../signIn/auth0Service';
+import { saveCredentials } from '../signIn/saveCredentials';
+import { userAuthenticationStoreHandler } from '../userSession';
+import { AuthenticationExpiredError, isExpiredSession } from './authError';
+import { signOut } from './signOut';
+
+const messageOf = (failure: unknown) =>
+  isRecord(failure) && typeof failure.message === 'string' ? failure.message : '';
+
+/**
+ * Renews the traveller's session where needed. An expired one signs out and fails with
+ * `AuthenticationExpiredError`; any other failure (no connection) comes as it is and clears nothing.
+ */
+export async function getValidCredentials(
+  identity: Pick<Auth0Service, 'getCredentials'> = Auth0Service.getInstance(),
+  signOutAction: () => Promise<unknown> = signOut,
+  saveCredentialsAction: (credentials: Credentials) => Promise<unknown> = saveCredentials,
+  storeHandler: Pick<typeof userAuthenticationStoreHandler, 'userExists'> = userAuthenticationStoreHandler,
+): Promise<void> {
+  let credentials: Credentials;
+  try {
+    credentials = await identity.getCredentials();
+  } catch (failure) {
+    if (!isExpiredSession(messageOf(failure))) {
+      throw failure;
+    }
+    if (await storeHandler.userExists()) {
+      await signOutAction();
+    }
+    throw new AuthenticationExpiredError('expired');
+  }
+  await saveCredentialsAction(credentials);
+}

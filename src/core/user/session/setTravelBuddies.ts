@@ -1,0 +1,23 @@
+import { atomicAction } from '../../di/atomicAction';
+import { getErrorMessage } from '../../errorMessage';
+import { userStore } from '../../stores/userStore';
+import { encryptedTravelBuddiesStorage } from '../storage/encryptedTravelBuddiesStorage';
+
+/** Loads the travel buddies of the signed-in traveller into the user store, by name. */
+export const _setTravelBuddies = async function setTravelBuddies(
+  store: Pick<typeof userStore, 'getState' | 'setState'> = userStore,
+  storage: Pick<typeof encryptedTravelBuddiesStorage, 'get'> = encryptedTravelBuddiesStorage,
+) {
+  const { data: user } = store.getState().user;
+  const hashedAccountID = user?.accountIdentifiers.hashedAccountID;
+  try {
+    const buddies = hashedAccountID ? await storage.get(hashedAccountID) : [];
+    const nameOf = (buddy: (typeof buddies)[number]) => buddy.personalDetails.name ?? '';
+    store.setState({ travelBuddies: buddies.sort((a, b) => nameOf(a).localeCompare(nameOf(b))) });
+  } catch (error) {
+    store.setState({ travelBuddies: [] });
+    throw new Error(`travelBuddies error: ${getErrorMessage(error)}`);
+  }
+};
+
+export const setTravelBuddies = atomicAction(_setTravelBuddies);

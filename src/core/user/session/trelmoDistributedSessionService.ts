@@ -1,0 +1,69 @@
+import { Hosts } from '../../config/hosts';
+import {
+  type NetworkingClientOptionsBuilder,
+  networkingClientOptionsBuilder,
+} from '../../networking/client/networkingClientOptionsBuilder';
+import type { NetworkingClientWithCache } from '../../networking/client/networkingClientWithCache';
+import { UtilityNetworkingClientServiceProvider } from '../../networking/endpoints/utilityNetworkingClientServiceProvider';
+import {
+  type EncryptedKeyValueStorage,
+  encryptedKeyValueStorage,
+} from '../../networking/storage/encryptedKeyValueStorage';
+import { type KeyValueStorage, keyValueStorage } from '../../networking/storage/keyValueStorage';
+import { StorageKeys } from '../../networking/storage/storageKeys';
+import {
+  type QortivApiKeyProvider,
+  qortivApiKeyProvider,
+} from '../../networking/tokens/qortivApiKeyProvider';
+import { networkingClientWithCache } from '../userSession';
+
+const DISTRIBUTED_SESSION_VERSION = 2;
+const VERSION_KEY = StorageKeys.networkKeys.mptTokenVersion;
+const BRAND_WEB_SITE = process.env.EXPO_PUBLIC_SESSION_WEB_SITE || Hosts.webSite;
+
+/**
+ * The session that all back ends share with the app. Its multipurpose token comes in the header of replies,
+ * where an interceptor stores it.
+ */
+export class TrelmoDistributedSessionService {
+  constructor(
+    private readonly client: Pick<NetworkingClientWithCache, 'post'>,
+    private readonly optionsBuilder: Pick<NetworkingClientOptionsBuilder, 'build'>,
+    private readonly apiKeyProvider: Pick<QortivApiKeyProvider, 'get'>,
+    private readonly storage: Pick<KeyValueStorage, 'getItem' | 'setItem'>,
+    private readonly encryptedStorage: Pick<EncryptedKeyValueStorage, 'removeItem'>,
+  ) {}
+
+  /** A token of an earlier version of the session is of no use any more. */
+  async verifyVersion(): Promise<void> {
+    const version = await this.storage.getItem(VERSION_KEY, false);
+    if (version !== undefined && Number(version) < DISTRIBUTED_SESSION_VERSION) {
+      await this.removeSession();
+    }
+  }
+
+  /** Opens the session or renews it. A failure leaves everything as it was. */
+  async refreshSession(): Promise<void> {
+    const apiKey = this.apiKeyProvider.get();
+    const options = this.optionsBuilder.build(false, false, false, undefined, undefined, apiKey);
+    try {
+      const endpoint = UtilityNetworkingClientServiceProvider.RefreshDistributedSession();
+      await this.client.post(endpoint, [], [], options, { url: BRAND_WEB_SITE });
+      await this.storage.setItem(VERSION_KEY, JSON.stringify(DISTRIBUTED_SESSION_VERSION));
+    } catch {
+      // The client has logged it, and the next handshake tries again.
+    }
+  }
+
+  async removeSession(): Promise<void> {
+    await this.encryptedStorage.removeItem(StorageKeys.encryptedKeys.mpToken);
+  }
+}
+
+export const trelmoDistributedSessionService = new TrelmoDistributedSessionService(
+  networkingClientWithCache,
+  networkingClientOptionsBuilder,
+  qortivApiKeyProvider,
+  keyValueStorage,
+  encryptedKeyValueStorage,
+);

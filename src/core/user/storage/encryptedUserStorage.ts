@@ -1,0 +1,36 @@
+import { isRecord } from '../../isRecord';
+import {
+  type EncryptedKeyValueStorage,
+  encryptedKeyValueStorage,
+} from '../../networking/storage/encryptedKeyValueStorage';
+import { StorageKeys } from '../../networking/storage/storageKeys';
+import type { User } from '../user';
+import { StoredUserAdapter } from './storedUserAdapter';
+
+const USER_KEY = StorageKeys.encryptedKeys.userSessionInfoV2;
+
+/** Keeps the signed-in traveller across starts of the app. */
+export class EncryptedUserStorage {
+  constructor(
+    private readonly storage: EncryptedKeyValueStorage,
+    private readonly adapter: StoredUserAdapter,
+  ) {}
+
+  async get(): Promise<User | undefined> {
+    const stored = await this.storage.getItem(USER_KEY);
+    return isRecord(stored) ? this.adapter.adapt(stored, stored.signInPlatform) : undefined;
+  }
+
+  set(user: User): Promise<boolean> {
+    return this.storage.setItem(USER_KEY, JSON.stringify(user));
+  }
+
+  remove(): Promise<boolean> {
+    return this.storage.removeItem(USER_KEY);
+  }
+}
+
+export const encryptedUserStorage = new EncryptedUserStorage(
+  encryptedKeyValueStorage,
+  new StoredUserAdapter(),
+);

@@ -6,4 +6,8 @@ export const installAttribution = {
   setCustomerUserId(userId: string | null): void {
     telemetry.record('attribution_user', { userId });
   },
+
+  async logEvent(name: string, values: Readonly<Record<string, unknown>>): Promise<void> {
+    telemetry.record('attribution_event', { name, values });
+  },
 };

@@ -9,7 +9,7 @@ const COMPANY_ADDRESS = /^https:\/\/((?:[a-z0-9-]+\.)+example)(?=[/?#]|$)/i;
 const SANDBOX_ADDRESS = /^\/~\/((?:[a-z0-9-]+\.)+example)(?=[/?#]|$)/i;
 
 /** Address of the sandbox without a slash at its end; nothing in a production build. */
-function sandbox(): string | undefined {
+export function getSandboxAddress(): string | undefined {
   const setting = process.env.EXPO_PUBLIC_SANDBOX;
   // "origin": the sandbox serves the page itself.
   const address = setting === 'origin' ? globalThis.location?.origin : setting;
@@ -17,12 +17,12 @@ function sandbox(): string | undefined {
 }
 
 export function resolveAddress(address: string): string {
-  const base = sandbox();
+  const base = getSandboxAddress();
   return base ? address.replace(COMPANY_ADDRESS, (_match, host: string) => `${base}/~/${host}`) : address;
 }
 
 export function restoreAddress(address: string): string {
-  const base = sandbox();
+  const base = getSandboxAddress();
   if (!base || !address.startsWith(`${base}/~/`)) {
     return address;
   }

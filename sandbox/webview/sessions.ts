@@ -1,0 +1,37 @@
+/** What the app's web view hands over before it opens a page. */
+export interface WebviewSession {
+  /** For the first request only, as on phones. */
+  headers?: Record<string, string>;
+  /** Script that runs before a page's content. */
+  before?: string;
+  /** Script that runs when a page has loaded. */
+  after?: string;
+  /** JSON text that pages can read. */
+  object?: string;
+}
+
+const KEPT_SESSIONS = 100;
+
+export class WebviewSessions {
+  #sessions = new Map<string, WebviewSession>();
+
+  set(id: string, session: WebviewSession): void {
+    this.#sessions.delete(id);
+    this.#sessions.set(id, session);
+    if (this.#sessions.size > KEPT_SESSIONS) {
+      const [oldest] = this.#sessions.keys();
+      this.#sessions.delete(oldest);
+    }
+  }
+
+  get(id: string): WebviewSession | undefined {
+    return this.#sessions.get(id);
+  }
+
+  takeHeaders(id: string): Record<string, string> {
+    const session = this.#sessions.get(id);
+    const headers = session?.headers ?? {};
+    delete session?.headers;
+    return headers;
+  }
+}

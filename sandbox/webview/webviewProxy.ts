@@ -1,0 +1,141 @@
+import { type IncomingMessage, request as requestHttp, type ServerResponse } from 'node:http';
+import { request as requestHttps } from 'node:https';
+import { toFrameCookie } from './cookies';
+import { type PageRequest, readPageRequest } from './pageRequest';
+import { addPageScript, makePageScript } from './pageScript';
+import type { WebviewSessions } from './sessions';
+
+/** They would keep the page out of its frame, or no longer fit what is sent. */
+const DROPPED_HEADERS = [
+  'content-security-policy',
+  'x-frame-options',
+  'strict-transport-security',
+  'cross-origin-opener-policy',
+  'cross-origin-embedder-policy',
+  'content-length',
+  'transfer-encoding',
+  'connection',
+];
+
+const HTML = { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' };
+
+/**
+ * The browser has no web view, so the app shows pages in a frame. Each page gets an origin of its own on this
+ * machine, apart from the app's storage, and a script that speaks to the app as a phone's web view does.
+ */
+export class WebviewProxy {
+  constructor(private readonly sessions: WebviewSessions) {}
+
+  /** Answers what the frame of a web view asks for. False: the request is somebody else's. */
+  answer(request: IncomingMessage, response: ServerResponse): boolean {
+    const page = readPageRequest(request);
+    if (!page) {
+      return false;
+    }
+    if (this.sessions.get(page.session)) {
+      this.#forward(page, request, response);
+    } else {
+      // Only the app can open a web view; others could read the local network through it.
+      response.writeHead(403).end();
+    }
+    return true;
+  }
+
+  #forward(page: PageRequest, request: IncomingMessage, response: ServerResponse): void {
+    const { address, headers } = page;
+    const ask = address.protocol === 'https:' ? requestHttps : requestHttp;
+    const upstream = ask(
+      address,
+      { method: request.method, headers: page.isDocument ? this.#withFirstHeaders(page) : headers },
+      (answer) => this.#passOn(page, answer, request, response),
+    );
+    upstream.on('error', (error) =>
+      this.#sendScriptOnly(page, response, { status: 502, error: error.message }),
+    );
+    request.pipe(upstream);
+  }
+
+  #withFirstHeaders({ headers, session }: PageRequest) {
+    const merged = { ...headers };
+    for (const [name, value] of Object.entries(this.sessions.takeHeaders(session))) {
+      const key = name.toLowerCase();
+      merged[key] = key === 'cookie' && headers.cookie ? `${headers.cookie}; ${value}` : value;
+    }
+    return merged;
+  }
+
+  #passOn(
+    page: PageRequest,
+    answer: IncomingMessage,
+    request: IncomingMessage,
+    response: ServerResponse,
+  ): void {
+    const headers = Object.fromEntries(
+      Object.entries(answer.headers).filter(([name]) => !DROPPED_HEADERS.includes(name)),
+    );
+    const cookies = answer.headers['set-cookie']?.map((cookie) =>
+      toFrameCookie(cookie, request.headers.host ?? ''),
+    );
+    if (cookies) {
+      headers['set-cookie'] = cookies;
+    }
+    const status = answer.statusCode ?? 502;
+    const { location } = answer.headers;
+    if (page.isDocument && location && status >= 300 && status < 400) {
+      answer.resume();
+      if (cookies) {
+        response.setHeader('set-cookie', cookies);
+      }
+      const redirect = new URL(location, page.origin + (request.url ?? '')).href;
+      this.#sendScriptOnly(page, response, { status: 200, redirect });
+    } else if (page.isDocument) {
+      this.#sendPage(page, answer, response, headers);
+    } else {
+      response.writeHead(status, headers);
+      answer.pipe(response);
+    }
+  }
+
+  #sendPage(
+    page: PageRequest,
+    answer: IncomingMessage,
+    response: ServerResponse,
+    headers: Record<string, string | string[] | undefined>,
+  ): void {
+    const parts: Buffer[] = [];
+    answer.on('data', (part: Buffer) => parts.push(part));
+    answer.on('end', () => {
+      const script = this.#scriptFor(page, {
+        status: answer.statusCode ?? 502,
+        statusText: answer.statusMessage,
+      });
+      // Every byte of the page stays as it is, whatever its character set.
+      const content = Buffer.concat(parts).toString('latin1');
+      const isPage = /html/.test(answer.headers['content-type'] ?? '');
+      const type = isPage ? {} : { 'content-type': 'text/html; charset=utf-8' };
+      response.writeHead(answer.statusCode ?? 502, { ...headers, ...type, 'cache-control': 'no-store' });
+      response.end(
+        addPageScript(isPage ? content : `<pre>${content.replace(/</g, '&lt;')}</pre>`, script),
+        'latin1',
+      );
+    });
+  }
+
+  #sendScriptOnly(
+    page: PageRequest,
+    response: ServerResponse,
+    state: Parameters<typeof makePageScript>[2],
+  ): void {
+    if (response.headersSent) {
+      response.destroy();
+    } else if (page.isDocument) {
+      response.writeHead(200, HTML).end(`<!doctype html>${this.#scriptFor(page, state)}`);
+    } else {
+      response.writeHead(state.status).end();
+    }
+  }
+
+  #scriptFor({ session }: PageRequest, state: Parameters<typeof makePageScript>[2]): string {
+    return makePageScript(session, this.sessions.get(session) ?? {}, state);
+  }
+}

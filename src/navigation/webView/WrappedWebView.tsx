@@ -1,0 +1,181 @@
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { firebaseRemoteConfiguration } from '../../core/config/firebaseRemoteConfiguration';
+import { diContainer } from '../../core/di/container';
+import { ServiceKeys } from '../../core/di/serviceKeys';
+import { encryptedAuthenticationTokenProvider } from '../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import { encryptedStorageMPTokenProvider } from '../../core/networking/tokens/encryptedStorageMPTokenProvider';
+import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
+import { getValidCredentials } from '../../core/user/session/getValidCredentials';
+import { WebView } from '../../platform/webView/WebView';
+import type {
+  WebViewErrorEvent,
+  WebViewHandle,
+  WebViewHttpErrorEvent,
+  WebViewNavigationEvent,
+  WebViewRequest,
+  WebViewState,
+} from '../../platform/webView/webViewTypes';
+import { WebViewAuthRequirement } from '../webViewParameters';
+import { cleanWebviewCookies } from './contract/cleanWebviewCookies';
+import { ConsentsUrlGenerator } from './contract/consentsUrlGenerator';
+import { mayReceiveCookies } from './contract/cookieDomain';
+import { CorvantaCookieGenerator, type WebViewCookie } from './contract/corvantaCookieGenerator';
+import { CustomParametersUrlGenerator } from './contract/customParametersUrlGenerator';
+import { DefaultWebViewScriptGenerator } from './contract/defaultWebViewScriptGenerator';
+import { type InjectedObject, InjectedObjectGenerator } from './contract/injectedObjectGenerator';
+import { defaultWebViewProtocols } from './protocols/defaultWebViewProtocols';
+import type { WebviewProtocol } from './protocols/webviewProtocol';
+import { WrappedWebViewPresenter, type WrappedWebViewView } from './wrappedWebViewPresenter';
+
+export type WrappedWebViewHandle = {
+  injectJavaScriptAtRuntime: (script: string) => void;
+  goBack: () => void;
+  load: (url: string) => void;
+};
+
+export type WrappedWebViewProps = {
+  ref?: Ref<WrappedWebViewHandle>;
+  /** Without the app's own parameters. */
+  initialUrl: string;
+  manageConsents: boolean;
+  customScript: string | null;
+  authRequirement?: WebViewAuthRequirement;
+  protocols?: readonly WebviewProtocol[];
+  bottomInset: number;
+  /** The page could not even be asked for. */
+  onError?: (error: unknown) => void;
+  onWebViewError: (event: WebViewErrorEvent) => void;
+  onHttpError: (event: WebViewHttpErrorEvent) => void;
+  onLoad?: (event: WebViewNavigationEvent) => void;
+  onLoadStart?: (isLoading: boolean) => void;
+  onLoadEnd?: (isLoading: boolean) => void;
+  onNavigationStateChange: (state: WebViewState) => void;
+  onShouldStartLoadWithRequest?: (request: WebViewRequest) => boolean;
+  onActionMessage?: (action: string) => void;
+};
+
+function makeConsentsUrlGenerator(): ConsentsUrlGenerator {
+  return new ConsentsUrlGenerator(localDeviceUtility, diContainer.get(ServiceKeys.IsFeatureFlagEnabled));
+}
+
+function makePresenter(
+  view: WrappedWebViewView,
+  protocols: readonly WebviewProtocol[],
+): WrappedWebViewPresenter {
+  const isFeatureFlagEnabled = diContainer.get(ServiceKeys.IsFeatureFlagEnabled);
+  return new WrappedWebViewPresenter(
+    view,
+    new CorvantaCookieGenerator(
+      encryptedStorageMPTokenProvider,
+      encryptedAuthenticationTokenProvider,
+      getValidCredentials,
+    ),
+    cleanWebviewCookies,
+    makeConsentsUrlGenerator(),
+    new CustomParametersUrlGenerator(localDeviceUtility, isFeatureFlagEnabled),
+    new DefaultWebViewScriptGenerator(),
+    new InjectedObjectGenerator(isFeatureFlagEnabled),
+    diContainer.get(ServiceKeys.SendNewLoggingEvent),
+    isFeatureFlagEnabled,
+    firebaseRemoteConfiguration,
+    [...defaultWebViewProtocols, ...protocols],
+  );
+}
+
+/** Shows one of the company's pages under the contract that all of them rely on. */
+export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
+  const latest = useRef(properties);
+  latest.current = properties;
+  const webView = useRef<WebViewHandle>(null);
+  const [url, setUrl] = useState<string>();
+  const [cookies, setCookies] = useState<WebViewCookie>();
+  const [script, setInitialScript] = useState<string>();
+  const [injectedObject, setInjectedObject] = useState<InjectedObject>();
+
+  const openedUrl = useRef<string>(undefined);
+  const load = (address: string) => {
+    if (address === openedUrl.current) {
+      // The same source again opens nothing: the page itself has to go there, from wherever it is by now.
+      webView.current?.injectJavaScript(`window.location.assign(${JSON.stringify(address)});\ntrue;`);
+    }
+    openedUrl.current = address;
+    setUrl(address);
+  };
+
+  const [presenter] = useState(() =>
+    makePresenter(
+      {
+        setCookies,
+        setInitialScript,
+        setInjectedObject,
+        load,
+        handleMessageAction: (action) => latest.current.onActionMessage?.(action),
+      },
+      properties.protocols ?? [],
+    ),
+  );
+  const [consentsUrlGenerator] = useState(makeConsentsUrlGenerator);
+
+  useEffect(() => {
+    const { initialUrl, manageConsents, customScript, authRequirement, onError } = latest.current;
+    void presenter.onStart(
+      initialUrl,
+      manageConsents,
+      customScript,
+      authRequirement ?? WebViewAuthRequirement.AuthenticationOptional,
+      onError,
+    );
+  }, [presenter]);
+
+  useImperativeHandle(ref, () => ({
+    injectJavaScriptAtRuntime: (script) => webView.current?.injectJavaScript(script),
+    goBack: () => webView.current?.goBack(),
+    load,
+  }));
+
+  // The address may be another site's by now: a rewritten one keeps its host.
+  const source = useMemo(
+    () =>
+      url === undefined
+        ? undefined
+        : {
+            uri: url,
+            headers:
+              cookies && mayReceiveCookies(url, cookies.domain) ? { Cookie: cookies.header } : undefined,
+          },
+    [url, cookies],
+  );
+  if (!source) {
+    return null;
+  }
+  return (
+    <WebView
+      ref={webView}
+      source={source}
+      injectedJavaScriptBeforeContentLoaded={cookies?.document}
+      injectedJavaScript={script}
+      injectedJavaScriptObject={injectedObject}
+      contentInset={{ bottom: properties.bottomInset }}
+      style={{ flex: 1 }}
+      onLoadStart={({ nativeEvent }) => properties.onLoadStart?.(nativeEvent.loading)}
+      onLoadEnd={({ nativeEvent }) => properties.onLoadEnd?.(nativeEvent.loading)}
+      onLoadProgress={({ nativeEvent }) => {
+        if (nativeEvent.progress === 1) {
+          properties.onLoadEnd?.(false);
+        }
+      }}
+      onLoad={properties.onLoad}
+      onError={properties.onWebViewError}
+      onHttpError={properties.onHttpError}
+      onMessage={({ nativeEvent }) => presenter.onMessage(nativeEvent.data)}
+      onNavigationStateChange={(state) =>
+        properties.onNavigationStateChange({ ...state, url: consentsUrlGenerator.generate(state.url) })
+      }
+      onShouldStartLoadWithRequest={(request) => {
+        // The rewriting happens whatever the owner says.
+        const isUnchanged = presenter.onShouldStartLoadWithRequest(request.url);
+        return (properties.onShouldStartLoadWithRequest?.(request) ?? true) && isUnchanged;
+      }}
+    />
+  );
+}

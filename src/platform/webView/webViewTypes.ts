@@ -1,0 +1,40 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebViewState = { url: string; title: string; loading: boolean; canGoBack: boolean };
+type WebViewEvent<Details = object> = { nativeEvent: WebViewState & Details };
+
+export type WebViewNavigationEvent = WebViewEvent;
+export type WebViewMessageEvent = WebViewEvent<{ data: string }>;
+export type WebViewProgressEvent = WebViewEvent<{ progress: number }>;
+/** No answer came. */
+export type WebViewErrorEvent = WebViewEvent<{ code: number; description: string }>;
+/** An answer came with an error status. */
+export type WebViewHttpErrorEvent = WebViewEvent<{ statusCode: number; description: string }>;
+export type WebViewRequest = { url: string };
+
+/** What the owner of a web view can do with the page. */
+export type WebViewHandle = { injectJavaScript: (script: string) => void; goBack: () => void };
+
+/** The properties of the phones' web view that the app uses. The browser's stand-in takes the same ones. */
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  /** Its headers go with the first request only. */
+  source: { uri: string; headers?: Record<string, string> };
+  injectedJavaScriptBeforeContentLoaded?: string;
+  /** Runs each time a page has loaded. */
+  injectedJavaScript?: string;
+  injectedJavaScriptObject?: object;
+  contentInset?: { bottom: number };
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  onLoadStart?: (event: WebViewNavigationEvent) => void;
+  onLoad?: (event: WebViewNavigationEvent) => void;
+  onLoadEnd?: (event: WebViewNavigationEvent) => void;
+  onLoadProgress?: (event: WebViewProgressEvent) => void;
+  onError?: (event: WebViewErrorEvent) => void;
+  onHttpError?: (event: WebViewHttpErrorEvent) => void;
+  onMessage?: (event: WebViewMessageEvent) => void;
+  onNavigationStateChange?: (state: WebViewState) => void;
+  onShouldStartLoadWithRequest?: (request: WebViewRequest) => boolean;
+};

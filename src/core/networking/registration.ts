@@ -20,6 +20,15 @@ import {
 import { HintaroNetworkingClientServiceProvider } from './endpoints/hintaroNetworkingClientServiceProvider';
 import { HotelDetailClientServiceProvider } from './endpoints/hotelDetailClientServiceProvider';
 import type { NetworkingClientService } from './endpoints/networkingClientService';
+import {
+  type AdaptCloudinaryImageToTargetSize,
+  adaptCloudinaryImageToTargetSize,
+} from './images/adaptCloudinaryImageToTargetSize';
+import {
+  type AdaptPlaceImageToTargetSize,
+  adaptPlaceImageToTargetSize,
+} from './images/adaptPlaceImageToTargetSize';
+import { type GetPlaceImagesByPlaceIds, getPlaceImagesByPlaceIds } from './images/getPlaceImagesByPlaceIds';
 import { KeyValueStorage } from './storage/keyValueStorage';
 import {
   type EncryptedStorageMPTokenProvider,
@@ -44,6 +53,9 @@ declare module '../di/container' {
     [ServiceKeys.CreatePricingClientServiceProviderFactory]: () => NetworkingClientService;
     [ServiceKeys.GetPricingClientServiceProviderFactory]: () => NetworkingClientService;
     [ServiceKeys.GetCartProductIdClientServiceProviderFactory]: () => NetworkingClientService;
+    [ServiceKeys.AdaptCloudinaryImageToTargetSize]: AdaptCloudinaryImageToTargetSize;
+    [ServiceKeys.AdaptPlaceImageToTargetSize]: AdaptPlaceImageToTargetSize;
+    [ServiceKeys.GetPlaceImagesByPlaceIds]: GetPlaceImagesByPlaceIds;
   }
 }
 
@@ -73,3 +85,6 @@ register(
   ServiceKeys.GetCartProductIdClientServiceProviderFactory,
   () => HotelDetailClientServiceProvider.GetCartProductId,
 );
+register(ServiceKeys.AdaptCloudinaryImageToTargetSize, () => adaptCloudinaryImageToTargetSize);
+register(ServiceKeys.AdaptPlaceImageToTargetSize, () => adaptPlaceImageToTargetSize);
+register(ServiceKeys.GetPlaceImagesByPlaceIds, () => getPlaceImagesByPlaceIds);

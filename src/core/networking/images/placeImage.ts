@@ -1,0 +1,46 @@
+export enum PlaceIdType {
+  CityId = 1,
+  IataCode = 2,
+  Tag = 3,
+  CountryCode = 4,
+  Hotel = 5,
+}
+
+export type PlaceId = { type: PlaceIdType; value: number | string };
+export type PlaceImage = { id: PlaceId; url?: string };
+
+/** The lists of the images back end, and the field that holds the id in their replies. */
+const placeLists = [
+  { type: PlaceIdType.CityId, list: 'cities', idField: 'id' },
+  { type: PlaceIdType.IataCode, list: 'iatas', idField: 'iata' },
+  { type: PlaceIdType.Tag, list: 'tags', idField: 'tag' },
+  { type: PlaceIdType.CountryCode, list: 'countries', idField: 'country' },
+  { type: PlaceIdType.Hotel, list: 'hotels', idField: 'id' },
+] as const;
+
+type PlaceList = (typeof placeLists)[number]['list'];
+export type PlaceImagesRequest = { fallbacks: true } & Partial<Record<PlaceList, PlaceId['value'][]>>;
+
+export function fromPlaceIdsToRequest(placeIds: readonly PlaceId[]): PlaceImagesRequest {
+  const request: PlaceImagesRequest = { fallbacks: true };
+  for (const { type, list } of placeLists) {
+    request[list] = placeIds.filter((id) => id.type === type).map(({ value }) => value);
+  }
+  return request;
+}
+
+function fieldOf(record: unknown, name: string): unknown {
+  return typeof record === 'object' && record !== null ? Reflect.get(record, name) : undefined;
+}
+
+export function fromResponseToPlaces(reply: unknown): PlaceImage[] {
+  return placeLists.flatMap(({ type, list, idField }) => {
+    const entries: unknown = fieldOf(reply, list);
+    return (Array.isArray(entries) ? entries : []).flatMap((entry: unknown): PlaceImage[] => {
+      const value = fieldOf(entry, idField);
+      const url = fieldOf(entry, 'url');
+      const isId = typeof value === 'string' || typeof value === 'number';
+      return isId ? [{ id: { type, value }, url: typeof url === 'string' ? url : undefined }] : [];
+    });
+  });
+}

@@ -1,0 +1,22 @@
+import { FirebaseRemoteConfigKeys } from '../src/core/config/firebaseRemoteConfigKeys';
+
+export type RemoteValues = Readonly<Record<string, string | boolean | number>>;
+
+/**
+ * What remote configuration answers on this machine; the app's own defaults hold for every other key.
+ * A feature is off until its screens are finished: the work that finishes them switches it on here.
+ */
+export const remoteValues: RemoteValues = {
+  [FirebaseRemoteConfigKeys.FavouritesEnabled]: false,
+  [FirebaseRemoteConfigKeys.FlashSalesEnabled]: false,
+  [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: false,
+  [FirebaseRemoteConfigKeys.DpNativeResultsEnabled]: false,
+  [FirebaseRemoteConfigKeys.HotelDetailNativeEnabled]: false,
+  [FirebaseRemoteConfigKeys.IsNativeCheckoutEnabled]: false,
+  [FirebaseRemoteConfigKeys.IsCheckoutFareScreenEnabled]: false,
+  [FirebaseRemoteConfigKeys.IsChatEligible]: false,
+  [FirebaseRemoteConfigKeys.ChatV2Enabled]: false,
+  [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: false,
+
+  [FirebaseRemoteConfigKeys.ConsentHubEnabled]: true,
+};

@@ -1,0 +1,85 @@
+import { createServerFetchForRequest } from './createServerFetchForRequest';
+import { configureHttpClient } from './httpToolkit';
+import { pollWithFixedDelay } from './pollWithFixedDelay';
+import { retryWithCustomDelay, retryWithFixedDelay } from './retry';
+
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+
+beforeEach(() => fetchMock.mockReset());
+
+test('a task is run again after a failure or a refused reply, as often as allowed', async () => {
+  const task = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValueOnce(new Response('', { status: 503 }))
+    .mockResolvedValueOnce('done');
+  await expect(retryWithCustomDelay({ task, delays: [1, 1] })).resolves.toBe('done');
+
+  const failing = jest.fn().mockRejectedValue(new Error('offline'));
+  await expect(retryWithFixedDelay({ task: failing, maxRetries: 2, retryDelay: 1 })).rejects.toThrow(
+    'offline',
+  );
+  expect(failing).toHaveBeenCalledTimes(3);
+
+  const refused = jest.fn<Promise<Response>, []>().mockResolvedValue(new Response('', { status: 404 }));
+  const reply = await retryWithFixedDelay({ task: refused, retryDelay: 1, excludedStatusCodes: [404] });
+  expect(reply.status).toBe(404);
+  expect(refused).toHaveBeenCalledTimes(1);
+});
+
+test('polling ends with the awaited result, the last allowed run or a failure', async () => {
+  const polled: number[] = [];
+  let count = 0;
+  const poll = (stopAt: number, maxPolls?: number) =>
+    pollWithFixedDelay({
+      task: async () => {
+        count += 1;
+        return count;
+      },
+      delay: 1,
+      maxPolls,
+      handlePolled: (result) => polled.push(result),
+      stopPolling: (result) => result === stopAt,
+    });
+  await poll(2);
+  await poll(99, 1);
+  expect(polled).toEqual([1, 2, 3]);
+});
+
+test('the fetch client traces its requests, reads replies and tells what went wrong', async () => {
+  const client = configureHttpClient({ tracing: { appName: 'a', methodName: 'm', hostId: 'h' } });
+  fetchMock.mockResolvedValueOnce(new Response('{"a":1}'));
+  await expect(client.post('https://a.b.example/c', { body: '{}' })).resolves.toEqual({ a: 1 });
+  expect(fetchMock).toHaveBeenCalledWith('https://a.b.example/c', {
+    method: 'POST',
+    body: '{}',
+    headers: expect.objectContaining({ 'Content-Type': 'application/json', 'x-vt-tracing-appname': 'a' }),
+  });
+
+  fetchMock.mockResolvedValueOnce(
+    new Response('{"message":"taken"}', { status: 409, statusText: 'Conflict' }),
+  );
+  await expect(client.get('https://a.b.example/c')).rejects.toEqual({
+    name: 'Conflict',
+    code: 409,
+    message: 'taken',
+    errorText: 'Conflict',
+  });
+});
+
+test('a server passes trace, session and cookies on', async () => {
+  fetchMock.mockResolvedValue(new Response('ok'));
+  const setHeader = jest.fn();
+  const headers = { 'x-vt-tracing-traceid': 't-1', 'x-cv-multipurpose-token': 'mpt', cookie: 'a=b' };
+  await createServerFetchForRequest(
+    { headers },
+    { setHeader },
+    { sendCookies: false },
+  )('https://a.b.example');
+  const sent = new Headers(fetchMock.mock.calls[0][1]?.headers);
+  expect(Object.fromEntries(sent)).toEqual({
+    'x-vt-tracing-traceid': 't-1',
+    'x-cv-multipurpose-token': 'mpt',
+  });
+  expect(setHeader.mock.calls).toEqual([['x-vt-tracing-traceid', 't-1']]);
+});

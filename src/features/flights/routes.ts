@@ -1,2 +1,8 @@
+import type { FlightOffer } from './flightRecords';
+import type { FlightVoucher } from './flightVoucher';
+
 /** The screens of this feature by route name, with their parameters. */
-export type FlightRoutes = {};
+export type FlightRoutes = {
+  FlightResults: { voucher?: FlightVoucher };
+  FlightCheckoutWebview: { searchId: string; flight: FlightOffer; priceTypeSelected: string };
+};

@@ -2,6 +2,12 @@ import type { WebViewParameters } from '../../navigation/webViewParameters';
 
 /** The screens of this feature by route name, with their parameters. */
 export type HotelRoutes = {
+  HotelResults: undefined;
+  HotelOpenResults: undefined;
+  HotelFilters: undefined;
+  HotelMapFilters: undefined;
+  HotelOpenFilters: undefined;
+  HotelMapScreen: undefined;
   HdpWebViewScreen: { webViewParams: WebViewParameters };
   HotelDetailsWebViewScreen: { webViewParams: WebViewParameters };
   HotelDetail: { shouldTrackHdp: boolean };

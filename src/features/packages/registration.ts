@@ -3,15 +3,24 @@ import { ServiceKeys } from '../../core/di/serviceKeys';
 import { dpFiltersStore } from '../../core/stores/dpFiltersStore';
 import { dpOpenSearchStore } from '../../core/stores/dpOpenSearchStore';
 import { dpStore } from '../../core/stores/dpStore';
+import {
+  type SetDpInitialSearchPreferencesAndLoading,
+  setDpInitialSearchPreferencesAndLoading,
+} from './setDpInitialSearchPreferencesAndLoading';
 
 declare module '../../core/di/container' {
   interface ServiceRegistry {
     [ServiceKeys.DpStore]: typeof dpStore;
     [ServiceKeys.DpOpenSearchStore]: typeof dpOpenSearchStore;
     [ServiceKeys.DpFiltersStore]: typeof dpFiltersStore;
+    [ServiceKeys.SetDpInitialSearchPreferencesAndLoading]: SetDpInitialSearchPreferencesAndLoading;
   }
 }
 
 diContainer.register(ServiceKeys.DpStore, () => dpStore);
 diContainer.register(ServiceKeys.DpOpenSearchStore, () => dpOpenSearchStore);
 diContainer.register(ServiceKeys.DpFiltersStore, () => dpFiltersStore);
+diContainer.register(
+  ServiceKeys.SetDpInitialSearchPreferencesAndLoading,
+  () => setDpInitialSearchPreferencesAndLoading,
+);

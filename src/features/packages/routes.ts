@@ -1,2 +1,9 @@
 /** The screens of this feature by route name, with their parameters. */
-export type PackageRoutes = {};
+export type PackageRoutes = {
+  DpResults: undefined;
+  DpFilters: undefined;
+  DpOpenResults: undefined;
+  DpOpenFilters: undefined;
+  DpMapScreen: undefined;
+  DpMapFiltersScreen: undefined;
+};

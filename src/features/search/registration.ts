@@ -19,6 +19,10 @@ import { getSanitizedHotelSearchPreferences } from './model/getSanitizedHotelSea
 import { getSanitizedSearchPreferences } from './model/getSanitizedSearchPreferences';
 import { getSanitizedDepartureDate, getSanitizedReturnDate } from './model/sanitizedDates';
 import { travellerHelper } from './model/travellerHelper';
+import { buildFlexibleDatesParametersForWydex } from './results/buildFlexibleDatesParametersForWydex';
+import { type ShowHotelResults, showHotelResults } from './results/showNativeResults';
+import { type ShowResults, showResults } from './results/showResults';
+import { type SearchTrackingHelper, searchTrackingHelper } from './tracking/searchTrackingHelper';
 
 declare module '../../core/di/container' {
   interface ServiceRegistry {
@@ -29,10 +33,14 @@ declare module '../../core/di/container' {
     [ServiceKeys.GetSanitizedReturnDate]: typeof getSanitizedReturnDate;
     [ServiceKeys.BuildSearchPreferences]: typeof buildSearchPreferences;
     [ServiceKeys.GetBpTypeFromProductType]: typeof getBpTypeFromProductType;
+    [ServiceKeys.BuildFlexibleDatesParametersForWydex]: typeof buildFlexibleDatesParametersForWydex;
     [ServiceKeys.GetEventActionBySubSource]: typeof getEventActionBySubSource;
+    [ServiceKeys.ShowResults]: ShowResults;
+    [ServiceKeys.ShowHotelResults]: ShowHotelResults;
     [ServiceKeys.GetSanitizedHotelSearchPreferences]: typeof getSanitizedHotelSearchPreferences;
     [ServiceKeys.TravellerHelper]: typeof travellerHelper;
     [ServiceKeys.GetSanitizedSearchPreferences]: typeof getSanitizedSearchPreferences;
+    [ServiceKeys.SearchTrackingHelper]: SearchTrackingHelper;
     [ServiceKeys.CreateCloseUrlParametersForSearch]: typeof createCloseUrlParametersForSearch;
     [ServiceKeys.SearchStore]: typeof searchStore;
     [ServiceKeys.GetSanitizedDpSearchPreferences]: GetSanitizedDpSearchPreferences;
@@ -46,13 +54,20 @@ diContainer.register(ServiceKeys.GetSanitizedDepartureDate, () => getSanitizedDe
 diContainer.register(ServiceKeys.GetSanitizedReturnDate, () => getSanitizedReturnDate);
 diContainer.register(ServiceKeys.BuildSearchPreferences, () => buildSearchPreferences);
 diContainer.register(ServiceKeys.GetBpTypeFromProductType, () => getBpTypeFromProductType);
+diContainer.register(
+  ServiceKeys.BuildFlexibleDatesParametersForWydex,
+  () => buildFlexibleDatesParametersForWydex,
+);
 diContainer.register(ServiceKeys.GetEventActionBySubSource, () => getEventActionBySubSource);
+diContainer.register(ServiceKeys.ShowResults, () => showResults);
+diContainer.register(ServiceKeys.ShowHotelResults, () => showHotelResults);
 diContainer.register(
   ServiceKeys.GetSanitizedHotelSearchPreferences,
   () => getSanitizedHotelSearchPreferences,
 );
 diContainer.register(ServiceKeys.TravellerHelper, () => travellerHelper);
 diContainer.register(ServiceKeys.GetSanitizedSearchPreferences, () => getSanitizedSearchPreferences);
+diContainer.register(ServiceKeys.SearchTrackingHelper, () => searchTrackingHelper);
 diContainer.register(ServiceKeys.CreateCloseUrlParametersForSearch, () => createCloseUrlParametersForSearch);
 diContainer.register(ServiceKeys.SearchStore, () => searchStore);
 diContainer.register(ServiceKeys.GetSanitizedDpSearchPreferences, () => getSanitizedDpSearchPreferences);

@@ -1,0 +1,38 @@
+import { diContainer } from '../../core/di/container';
+import { ServiceKeys } from '../../core/di/serviceKeys';
+import type { FlightOffer } from './flightRecords';
+import type { FlightVoucher } from './flightVoucher';
+import { type LinkEvent, onHandleFlightResultsDeepLinkData } from './onHandleFlightResultsDeepLinkData';
+
+export const FlightRoute = {
+  FLIGHT_RESULTS_SCREEN_NAVIGATION_NAME: 'FlightResults',
+  FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME: 'FlightCheckoutWebview',
+} as const;
+
+const navigation = () => diContainer.get(ServiceKeys.NavigationService);
+
+/** Opens the screens between a flight search and its checkout. */
+export class FlightFunnelNavigationHelper {
+  static navigateToFlightResultsScreen(voucher?: FlightVoucher): void {
+    navigation().navigate(FlightRoute.FLIGHT_RESULTS_SCREEN_NAVIGATION_NAME, { voucher });
+  }
+
+  static navigateToFlightCheckoutScreen(
+    searchId: string,
+    flight: FlightOffer,
+    priceTypeSelected: string,
+  ): void {
+    navigation().navigate(FlightRoute.FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME, {
+      searchId,
+      flight,
+      priceTypeSelected,
+    });
+  }
+
+  static async handleFlightResultsDeepLink(linkEvent: LinkEvent): Promise<void> {
+    const { success, voucher } = await onHandleFlightResultsDeepLinkData(linkEvent);
+    if (success) {
+      FlightFunnelNavigationHelper.navigateToFlightResultsScreen(voucher);
+    }
+  }
+}

@@ -1,0 +1,51 @@
+import { atomicAction } from '../../core/di/atomicAction';
+import { withDependencies } from '../../core/di/container';
+import { ServiceKeys } from '../../core/di/serviceKeys';
+import type { UnixDateGenerator } from '../../core/services/dates/unixDateGenerator';
+import type { FlightSearchPreferences } from '../search/model/searchRecords';
+import type { FlightVoucher } from './flightVoucher';
+import type { SetFlightSearchPreferences } from './setFlightSearchPreferences';
+import type { SetupWeb2AppSearchId } from './setupWeb2AppSearchId';
+
+export type LinkQuery = Readonly<Record<string, unknown>>;
+export type LinkEvent = { pathName: string; params?: LinkQuery };
+
+export type AdaptFlightSearchPreferencesFromQuery = (
+  query: LinkQuery,
+) => Promise<FlightSearchPreferences | undefined>;
+export type AdaptFlightVoucherFromQuery = (query: LinkQuery) => FlightVoucher | undefined;
+
+type Outcome = { success: boolean; voucher?: FlightVoucher };
+
+/** Makes a link's flight search the current one. A link whose departure has passed changes nothing. */
+export const _onHandleFlightResultsDeepLinkData = async function onHandleFlightResultsDeepLinkData(
+  adaptSearchPreferences: AdaptFlightSearchPreferencesFromQuery,
+  adaptVoucher: AdaptFlightVoucherFromQuery,
+  setSearchPreferences: SetFlightSearchPreferences,
+  setupWeb2AppSearchId: SetupWeb2AppSearchId,
+  dateGenerator: Pick<UnixDateGenerator, 'now' | 'isAfter'>,
+  { params = {} }: LinkEvent,
+): Promise<Outcome> {
+  const searchPreferences = await adaptSearchPreferences(params);
+  if (
+    !searchPreferences ||
+    dateGenerator.isAfter(dateGenerator.now(), searchPreferences.departureDate ?? 0)
+  ) {
+    throw new Error('outdated dates');
+  }
+  const voucher = adaptVoucher(params);
+  setSearchPreferences(searchPreferences);
+  setupWeb2AppSearchId(typeof params.searchId === 'string' ? params.searchId : undefined);
+  return { success: true, voucher };
+};
+
+const failure: Outcome = { success: false };
+
+export const onHandleFlightResultsDeepLinkData: (linkEvent: LinkEvent) => Promise<Outcome> = withDependencies(
+  atomicAction(_onHandleFlightResultsDeepLinkData, failure),
+  ServiceKeys.AdaptFlightSearchPreferencesFromQuery,
+  ServiceKeys.AdaptFlightVoucherFromQuery,
+  ServiceKeys.SetFlightSearchPreferences,
+  ServiceKeys.SetupWeb2AppSearchId,
+  ServiceKeys.UnixDateGenerator,
+);

@@ -1,0 +1,5 @@
+import { createStore } from '../../core/stores/createStore';
+import { initialState } from '../../core/stores/hotelStore';
+
+/** The results of hotel searches over a theme or a country. */
+export const openSearchStore = createStore(initialState);

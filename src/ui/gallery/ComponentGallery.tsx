@@ -2,13 +2,19 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Color } from '../tokens/color';
 import { LayoutDimensions } from '../tokens/layoutDimensions';
 import { ButtonsSection } from './sections/ButtonsSection';
+import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
+import { TextsSection } from './sections/TextsSection';
+import { ToastsSection } from './sections/ToastsSection';
 
 /** The components side by side, for a look at all of them in one place. */
 export function ComponentGallery() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <ButtonsSection />
+      <TextsSection />
+      <ToastsSection />
+      <HeadersSection />
       <IconsSection />
     </ScrollView>
   );

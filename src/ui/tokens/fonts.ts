@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 
 /** The names under which the font files are registered. */
 export const FontFamily = {
@@ -88,6 +88,11 @@ export function getLineHeight(type: FontType): number {
   return lineHeights[type];
 }
 
+/** Browsers show a text before its font has arrived, and in a font with serifs unless told otherwise. */
+function withFallback(fontFamily: FontFamily): string {
+  return Platform.OS === 'web' ? `${fontFamily}, System` : fontFamily;
+}
+
 export function generateFontStyleWith(
   fontFamily: FontFamily,
   type: FontType,
@@ -99,7 +104,7 @@ export function generateFontStyleWith(
   return {
     color,
     fontSize: fontSizes[type],
-    fontFamily,
+    fontFamily: withFallback(fontFamily),
     textAlign,
     ...(hasLineHeight ? { lineHeight: height } : { minHeight: height }),
   };

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 import { Color } from '../../tokens/color';
 import { type IconShape, iconShapes } from './iconShapes';
@@ -26,7 +26,7 @@ export function Icon({ name, size = 24, color, style, testID }: IconProps) {
       strokeWidth={getStrokeWidth(size)}
       strokeLinecap="round"
       strokeLinejoin="round"
-      style={style}
+      style={[styles.icon, style]}
       testID={testID}
     >
       <Drawing {...drawing} tint={tint} />
@@ -68,3 +68,6 @@ function Drawing({ shape, look, companion, tint }: IconDrawing & { tint: string 
 }
 
 const joinPaths = (shape: IconShape) => iconShapes[shape].join('');
+
+// Browsers would let a long text beside it squeeze the icon.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

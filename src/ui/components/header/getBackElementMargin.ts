@@ -1,0 +1,15 @@
+import { Platform } from 'react-native';
+import { Device } from '../../tokens/device';
+import { LayoutDimensions } from '../../tokens/layoutDimensions';
+
+/** What the library's own back button leaves at its left, in browsers. */
+const BACK_BUTTON_MARGIN = 11;
+
+/** The left margin of a header's back element, which stands alone or inside the library's back button. */
+export function getBackElementMargin(isAlone: boolean): number {
+  const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
+  if (Platform.OS === 'web') {
+    return isAlone ? margin : Math.max(0, margin - BACK_BUTTON_MARGIN);
+  }
+  return Platform.OS === 'android' ? margin - LayoutDimensions.spacing2x : margin;
+}

@@ -78,7 +78,7 @@ function draw(file: string, size: (natural: Size) => Size): string {
     const airline = airlines.find(({ code }) => code === name.toUpperCase());
     return airline ? drawAirlineMark(airline, size(ICON)) : drawUnknownAirline(size(ICON));
   }
-  return (file.includes('/flags/') && drawFlag(name, size(FLAG))) || drawAnyPlace(file, size(PHOTO));
+  return file.includes('/flags/') ? drawFlag(name, size(FLAG)) : drawAnyPlace(file, size(PHOTO));
 }
 
 function drawPlaceOf(kind: string, id: string, size: Size): string {

@@ -1,16 +1,17 @@
 import { readFileSync } from 'node:fs';
-import { circle, path, picture, rect, type Size, stroke } from './svg';
+import { circle, group, path, picture, rect, type Size, stroke } from './svg';
 
 const SHEET = { width: 640, height: 480 };
 
 /** The flag of a country, by its two letters in either case. */
-export function drawFlag(code: string, size: Size): string | undefined {
-  const country = code.toLowerCase();
-  if (!/^[a-z]{2}$/.test(country)) {
-    return undefined;
-  }
-  const drawing = fromPackage(country) ?? byHand(country);
-  return drawing && picture('', drawing, size, SHEET);
+export function drawFlag(code: string, size: Size): string {
+  const country = /^[a-z]{2}$/i.test(code) ? code.toLowerCase() : '';
+  return picture('', fromPackage(country) ?? byHand(country) ?? plain(country), size, SHEET);
+}
+
+function plain(country: string): string {
+  const letters = `<text x="320" y="240" fill="#5d6b7e" font-family="sans-serif" font-size="180" font-weight="700" text-anchor="middle" dominant-baseline="central">${country.toUpperCase()}</text>`;
+  return rect(0, 0, 640, 480, '#dfe5ec') + letters;
 }
 
 function fromPackage(country: string): string | undefined {
@@ -59,7 +60,21 @@ const crosses: Record<string, readonly [string, string, string]> = {
   se: ['#006aa7', '#fecc02', '#fecc02'],
 };
 
+const star = 'M0 -20 L5.9 -6.2 19 -6.2 8.7 2.4 12 17 0 8.6 -12 17 -8.7 2.4 -19 -6.2 -5.9 -6.2 Z';
+const antilleanStars = [
+  [250, 222],
+  [390, 222],
+  [320, 212],
+  [285, 268],
+  [355, 268],
+].map(([x, y]) => group(`translate(${x} ${y})`, path(star, '#ffffff')));
+
 const others: Record<string, string> = {
+  an:
+    rect(0, 0, 640, 480, '#ffffff') +
+    rect(256, 0, 128, 480, '#dc171d') +
+    rect(0, 160, 640, 160, '#012a87') +
+    antilleanStars.join(''),
   ch:
     rect(0, 0, 640, 480, '#da291c') +
     rect(270, 90, 100, 300, '#ffffff') +

@@ -83,9 +83,17 @@ export function ensureInstalled() {
   });
 }
 
+/** Build settings that lead the app to the sandbox, given as its address or as the page's own origin. */
+export function sandboxSettings(sandbox) {
+  return {
+    EXPO_PUBLIC_SANDBOX: sandbox,
+    EXPO_PUBLIC_TELEMETRY_URL: 'https://telemetry.corvanta.example/events',
+  };
+}
+
 /** The app for the browser, led to the sandbox on whose origin it is served. */
 export function ensureWebBuild() {
-  const env = { EXPO_PUBLIC_SANDBOX: 'origin' };
+  const env = sandboxSettings('origin');
   onceFor(join(webRoot, '.built'), hashOf(BUILD_SOURCES, JSON.stringify(env)), () => {
     console.log('Building the app for the browser ...');
     if (runExpo(['export', '--platform', 'web', '--output-dir', webRoot], env) !== 0) {

@@ -1,0 +1,6 @@
+import type { RootStackNavigator } from '../../navigation/rootStack';
+
+/** The favourite cities and the favourite hotels of a city. */
+export function FavouritesGroup(Stack: RootStackNavigator) {
+  return <Stack.Group>{null}</Stack.Group>;
+}

@@ -1,0 +1,6 @@
+import type { RootStackNavigator } from '../../navigation/rootStack';
+
+/** Package results, open results, their filters and map. */
+export function DpFunnelGroup(Stack: RootStackNavigator) {
+  return <Stack.Group>{null}</Stack.Group>;
+}

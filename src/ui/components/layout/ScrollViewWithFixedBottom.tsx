@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Color } from '../../tokens/color';
+import { Device } from '../../tokens/device';
+import { LayoutDimensions } from '../../tokens/layoutDimensions';
+import { ShadowType } from '../../tokens/shadows';
+import { ShadowView } from '../ShadowView';
+
+export type ScrollViewWithFixedBottomProps = {
+  scrollViewContent: ReactNode;
+  bottomContent: ReactNode;
+  shouldAddSafeAreaOnTop?: boolean;
+};
+
+/** Scrolling content above a bottom area that stays and casts its shadow upwards. */
+export function ScrollViewWithFixedBottom({
+  scrollViewContent,
+  bottomContent,
+  shouldAddSafeAreaOnTop = false,
+}: ScrollViewWithFixedBottomProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingHorizontal = Device.getHorizontalMarginValueBasedOnScreenSize();
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={{ paddingHorizontal, paddingTop: shouldAddSafeAreaOnTop ? top : 0 }}>
+        {scrollViewContent}
+      </ScrollView>
+      <ShadowView
+        type={ShadowType.shadow10reverted}
+        viewStyle={[
+          styles.bottom,
+          { paddingHorizontal, paddingBottom: bottom || LayoutDimensions.spacing4x },
+        ]}
+      >
+        {bottomContent}
+      </ShadowView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.gray0 },
+  bottom: { backgroundColor: Color.gray0, paddingTop: LayoutDimensions.spacing4x },
+});

@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import type { TranslationKey } from '../../../localization/translationKey';
+import {
+  CallToActionWithShadow,
+  CallToActionWithShadowType,
+} from '../../../ui/components/buttons/CallToActionWithShadow';
+import { Icon } from '../../../ui/components/icons/Icon';
+import type { IconName } from '../../../ui/components/icons/icons';
+import { ScrollViewWithFixedBottom } from '../../../ui/components/layout/ScrollViewWithFixedBottom';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { GlobeAnimation } from './GlobeAnimation';
+
+export type IncentiveToLogInViewProps = {
+  onSignInPress: () => void;
+  onRegisterPress: () => void;
+  isSmallDevice: boolean;
+};
+
+type Benefit = { icon: IconName; title: TranslationKey; subtitle: TranslationKey };
+
+const benefits: readonly Benefit[] = [
+  {
+    icon: 'tab/cvt-deals',
+    title: 'mobile_app.general.incentive_to_login.v2.prices.title',
+    subtitle: 'mobile_app.general.incentive_to_login.v2.prices.subtitle',
+  },
+  {
+    icon: 'tab/bookings_off',
+    title: 'mobile_app.general.incentive_to_login.v2.manage.title',
+    subtitle: 'mobile_app.general.incentive_to_login.v2.manage.subtitle',
+  },
+  {
+    icon: 'assistance',
+    title: 'mobile_app.general.incentive_to_login.v2.support.title',
+    subtitle: 'mobile_app.general.incentive_to_login.v2.support.subtitle',
+  },
+];
+
+/** What an account is good for, with the ways to one. */
+export function IncentiveToLogInView({
+  onSignInPress,
+  onRegisterPress,
+  isSmallDevice,
+}: IncentiveToLogInViewProps) {
+  return (
+    <ScrollViewWithFixedBottom
+      scrollViewContent={
+        <View style={styles.content}>
+          <GlobeAnimation height={isSmallDevice ? 125 : 165} />
+          <Text role="heading" style={styles.title}>
+            {getLocalizedValueFor('mobile_app.general.incentive_to_login.v2.title')}
+          </Text>
+          {benefits.map((benefit) => (
+            <BenefitRow key={benefit.title} {...benefit} />
+          ))}
+        </View>
+      }
+      bottomContent={
+        <View style={styles.buttons}>
+          <CallToActionWithShadow
+            title={getLocalizedValueFor('mobile_app.general.incentive_to_login.v2.sign_in')}
+            onPress={onSignInPress}
+            testID="SignIn"
+          />
+          <CallToActionWithShadow
+            type={CallToActionWithShadowType.light}
+            title={getLocalizedValueFor('mobile_app.general.incentive_to_login.v2.create_account')}
+            onPress={onRegisterPress}
+            testID="Register"
+          />
+        </View>
+      }
+    />
+  );
+}
+
+function BenefitRow({ icon, title, subtitle }: Benefit) {
+  return (
+    <View style={styles.benefit}>
+      <View style={styles.picture}>
+        <Icon name={icon} size={24} color={Color.primary400} />
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.benefitTitle}>{getLocalizedValueFor(title)}</Text>
+        <Text style={styles.benefitSubtitle}>{getLocalizedValueFor(subtitle)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const PICTURE_SIZE = LayoutDimensions.spacing12x;
+
+const styles = StyleSheet.create({
+  content: { gap: LayoutDimensions.spacing6x, paddingVertical: LayoutDimensions.spacing4x },
+  title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.center, Color.gray800),
+  benefit: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing4x },
+  picture: {
+    width: PICTURE_SIZE,
+    height: PICTURE_SIZE,
+    borderRadius: PICTURE_SIZE / 2,
+    backgroundColor: Color.primary50,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  words: { flex: 1 },
+  benefitTitle: generateFontStyleWith(
+    FontFamily.ubuntuBold,
+    FontType.title3,
+    FontAlignment.left,
+    Color.gray800,
+  ),
+  benefitSubtitle: generateFontStyleWith(
+    FontFamily.ubuntuRegular,
+    FontType.body2,
+    FontAlignment.left,
+    Color.gray400,
+  ),
+  buttons: { gap: LayoutDimensions.spacing3x },
+});

@@ -1,6 +1,12 @@
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { searchStore } from '../../core/stores/searchStore';
+import {
+  type AdaptHotelSearchPreferencesFromQuery,
+  adaptHotelSearchPreferencesFromQuery,
+  type HandleHotelSearchDeeplinkEventData,
+  handleHotelSearchDeeplinkEventData,
+} from './actions/hotelSearchLink';
 import { setMainSearchPreferences } from './actions/searchPreferencesActions';
 import { setSearchProductByType } from './actions/searchProductActions';
 import { buildSearchPreferences } from './model/buildSearchPreferences';
@@ -19,6 +25,10 @@ import { getSanitizedHotelSearchPreferences } from './model/getSanitizedHotelSea
 import { getSanitizedSearchPreferences } from './model/getSanitizedSearchPreferences';
 import { getSanitizedDepartureDate, getSanitizedReturnDate } from './model/sanitizedDates';
 import { travellerHelper } from './model/travellerHelper';
+import {
+  getBlacklistedLocationTypes,
+  getSuggestedLocationsFromRepository,
+} from './places/getSuggestedLocationsFromRepository';
 import { buildFlexibleDatesParametersForWydex } from './results/buildFlexibleDatesParametersForWydex';
 import { type ShowHotelResults, showHotelResults } from './results/showNativeResults';
 import { type ShowResults, showResults } from './results/showResults';
@@ -44,6 +54,10 @@ declare module '../../core/di/container' {
     [ServiceKeys.CreateCloseUrlParametersForSearch]: typeof createCloseUrlParametersForSearch;
     [ServiceKeys.SearchStore]: typeof searchStore;
     [ServiceKeys.GetSanitizedDpSearchPreferences]: GetSanitizedDpSearchPreferences;
+    [ServiceKeys.HandleHotelSearchDeeplinkEventData]: HandleHotelSearchDeeplinkEventData;
+    [ServiceKeys.AdaptHotelSearchPreferencesFromQuery]: AdaptHotelSearchPreferencesFromQuery;
+    [ServiceKeys.GetSuggestedLocationsFromRepository]: typeof getSuggestedLocationsFromRepository;
+    [ServiceKeys.GetBlacklistedLocationTypes]: typeof getBlacklistedLocationTypes;
   }
 }
 
@@ -71,3 +85,16 @@ diContainer.register(ServiceKeys.SearchTrackingHelper, () => searchTrackingHelpe
 diContainer.register(ServiceKeys.CreateCloseUrlParametersForSearch, () => createCloseUrlParametersForSearch);
 diContainer.register(ServiceKeys.SearchStore, () => searchStore);
 diContainer.register(ServiceKeys.GetSanitizedDpSearchPreferences, () => getSanitizedDpSearchPreferences);
+diContainer.register(
+  ServiceKeys.HandleHotelSearchDeeplinkEventData,
+  () => handleHotelSearchDeeplinkEventData,
+);
+diContainer.register(
+  ServiceKeys.AdaptHotelSearchPreferencesFromQuery,
+  () => adaptHotelSearchPreferencesFromQuery,
+);
+diContainer.register(
+  ServiceKeys.GetSuggestedLocationsFromRepository,
+  () => getSuggestedLocationsFromRepository,
+);
+diContainer.register(ServiceKeys.GetBlacklistedLocationTypes, () => getBlacklistedLocationTypes);

@@ -1,4 +1,3 @@
-import type { ImageSourcePropType } from 'react-native';
 import type { SearchMask } from './searchRecords';
 import type { SearchProductType } from './searchVocabulary';
 
@@ -7,6 +6,6 @@ export type RecentSearch = {
   id: string;
   searchProductType: SearchProductType;
   searchMask: SearchMask;
-  /** The destination's picture: an address, or a picture of the app. */
-  image?: string | ImageSourcePropType;
+  /** The destination's picture: its address, or for a theme the name of the app's own (`ThemePicture`). */
+  image?: string;
 };

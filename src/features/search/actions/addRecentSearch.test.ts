@@ -1,0 +1,76 @@
+import { createStore } from '../../../core/stores/createStore';
+import type { RecentSearchesState } from '../../../core/stores/recentSearchesStore';
+import { aPlace } from '../model/searchBuilders';
+import type { SearchMask } from '../model/searchRecords';
+import { DatesSelectionType, type SearchProductType } from '../model/searchVocabulary';
+import { _addRecentSearch } from './addRecentSearch';
+
+const PICTURE = 'https://images.example/rome.jpg';
+const getPlaceImages = jest.fn(async (ids) => ids.map((id: never) => ({ id, url: PICTURE })));
+const recordError = jest.fn(async () => undefined);
+let nextId = 0;
+
+async function remember(searches: [SearchMask, SearchProductType][]) {
+  const store = createStore<RecentSearchesState>({ recentSearches: [] });
+  for (const [searchMask, product] of searches) {
+    const generate = () => String(nextId++);
+    await _addRecentSearch(
+      { generate },
+      { recordError },
+      getPlaceImages,
+      (place) => place?.url,
+      searchMask,
+      product,
+      store,
+    );
+  }
+  return store.getState().recentSearches;
+}
+
+const to = (code: string, changes = {}): SearchMask => ({ destination: aPlace({ code, ...changes }) });
+const codesOf = (searches: Awaited<ReturnType<typeof remember>>) =>
+  searches.map(({ searchMask, searchProductType }) => `${searchProductType} ${searchMask.destination?.code}`);
+
+test('keeps the five newest searches, one per route and product', async () => {
+  const codes = ['A', 'B', 'C', 'D', 'E', 'F', 'D'];
+  const searches = await remember([
+    ...codes.map((code): [SearchMask, 'hotel'] => [to(code), 'hotel']),
+    [to('D'), 'dp'],
+  ]);
+  expect(codesOf(searches)).toEqual(['dp D', 'hotel D', 'hotel F', 'hotel E', 'hotel C']);
+  expect(new Set(searches.map(({ id }) => id)).size).toBe(5);
+});
+
+test('remembers no flexible dates, no products of tour operators and nothing without a destination', async () => {
+  const flexible = { ...to('A'), datesSelectionType: DatesSelectionType.FlexibleDates };
+  expect(
+    await remember([
+      [flexible, 'hotel'],
+      [to('A'), 'holiday'],
+      [to('A'), 'hotel-sunrise'],
+      [{}, 'flight'],
+    ]),
+  ).toEqual([]);
+  expect(codesOf(await remember([[to('A'), 'french-to']]))).toEqual(['french-to A']);
+});
+
+test.each([
+  ['airports', 'FCO', PICTURE, [{ type: 2, value: 'FCO' }]],
+  ['hotelCity', '1234', PICTURE, [{ type: 1, value: 1234 }]],
+  ['hotel', '1234', PICTURE, [{ type: 5, value: 99 }]],
+  ['region', 'LAZ', undefined, undefined],
+  ['specialDestination', 'L3', 'theme:ski', undefined],
+  ['specialDestination', 'L9', undefined, undefined],
+])('the picture of a destination of the type %s (%s)', async (type, code, image, asked) => {
+  getPlaceImages.mockClear();
+  const [search] = await remember([[to(code, { type, hotelId: '99' }), 'dp']]);
+  expect(search?.image).toBe(image);
+  expect(getPlaceImages.mock.calls[0]?.[0]).toEqual(asked);
+});
+
+test('a search is remembered without a picture when the image service fails', async () => {
+  getPlaceImages.mockRejectedValueOnce(new Error('down'));
+  const [search] = await remember([[to('FCO'), 'flight']]);
+  expect(search).toMatchObject({ searchProductType: 'flight', image: undefined });
+  expect(recordError).toHaveBeenCalledWith(expect.any(Error), 'resolveImageForLocation', expect.anything());
+});

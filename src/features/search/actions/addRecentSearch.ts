@@ -1,0 +1,108 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { AdaptPlaceImageToTargetSize } from '../../../core/networking/images/adaptPlaceImageToTargetSize';
+import type { GetPlaceImagesByPlaceIds } from '../../../core/networking/images/getPlaceImagesByPlaceIds';
+import { type PlaceId, PlaceIdType, type PlaceImage } from '../../../core/networking/images/placeImage';
+import type { ErrorMonitoring } from '../../../core/services/errorMonitoring/errorMonitoringApi';
+import type { UUIDGenerator } from '../../../core/services/tools/uuidGenerator';
+import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
+import type { RecentSearch } from '../model/recentSearch';
+import type { SearchLocation, SearchMask } from '../model/searchRecords';
+import { DatesSelectionType, SearchLocationType, SearchProductType } from '../model/searchVocabulary';
+import { SpecialDestinationToImage } from '../model/specialDestinationToImage';
+
+const MAX_RECENT_SEARCHES = 5;
+
+const productsWithoutHistory: readonly SearchProductType[] = [
+  SearchProductType.holiday,
+  SearchProductType.hotelSunrise,
+];
+
+/** Remembers a search for the home screen, with a picture of its destination. */
+export const _addRecentSearch = async function addRecentSearch(
+  uuidGenerator: Pick<UUIDGenerator, 'generate'>,
+  errorMonitoring: Pick<ErrorMonitoring, 'recordError'>,
+  getPlaceImages: GetPlaceImagesByPlaceIds,
+  adaptPlaceImage: AdaptPlaceImageToTargetSize,
+  searchMask: SearchMask,
+  searchProductType: SearchProductType,
+  store: Pick<typeof recentSearchesStore, 'getState' | 'setState'> = recentSearchesStore,
+): Promise<void> {
+  const { destination, datesSelectionType } = searchMask;
+  if (
+    !destination ||
+    datesSelectionType === DatesSelectionType.FlexibleDates ||
+    productsWithoutHistory.includes(searchProductType)
+  ) {
+    return;
+  }
+  const image =
+    destination.type === SearchLocationType.SpecialDestination
+      ? getThemePicture(destination.code)
+      : adaptPlaceImage(await resolveImageForLocation(destination, errorMonitoring, getPlaceImages));
+  // The list is read after the wait: it may have changed meanwhile.
+  const others = store
+    .getState()
+    .recentSearches.filter(
+      (recent) =>
+        recent.searchProductType !== searchProductType ||
+        recent.searchMask.origin?.code !== searchMask.origin?.code ||
+        recent.searchMask.destination?.code !== destination.code,
+    );
+  const recentSearch: RecentSearch = { id: uuidGenerator.generate(), searchProductType, searchMask, image };
+  store.setState({ recentSearches: [recentSearch, ...others].slice(0, MAX_RECENT_SEARCHES) });
+};
+
+export const addRecentSearch: (
+  searchMask: SearchMask,
+  searchProductType: SearchProductType,
+) => Promise<unknown> = withDependencies(
+  atomicAction(_addRecentSearch),
+  ServiceKeys.UUIDGenerator,
+  ServiceKeys.ErrorMonitoring,
+  ServiceKeys.GetPlaceImagesByPlaceIds,
+  ServiceKeys.AdaptPlaceImageToTargetSize,
+);
+
+const getThemePicture = (code: string) =>
+  Object.entries(SpecialDestinationToImage).find(([theme]) => theme === code)?.[1];
+
+/** A search is remembered without a picture rather than not at all. */
+export async function resolveImageForLocation(
+  location: SearchLocation,
+  errorMonitoring: Pick<ErrorMonitoring, 'recordError'>,
+  getPlaceImages: GetPlaceImagesByPlaceIds,
+): Promise<PlaceImage | undefined> {
+  const placeId = toPlaceId(location);
+  if (!placeId) {
+    return undefined;
+  }
+  try {
+    const images = await getPlaceImages([placeId]);
+    return images?.[0];
+  } catch (error) {
+    void errorMonitoring.recordError(error, 'resolveImageForLocation', {
+      data: placeId,
+      reason: 'getPlaceImagesByIata FAILED',
+    });
+    return undefined;
+  }
+}
+
+function toPlaceId({ type, code, hotelId = '' }: SearchLocation): PlaceId | undefined {
+  switch (type) {
+    case SearchLocationType.Airports:
+      return { type: PlaceIdType.IataCode, value: code };
+    case SearchLocationType.HotelCity:
+      return { type: PlaceIdType.CityId, value: Number.parseInt(code, 10) };
+    case SearchLocationType.Tag:
+      return { type: PlaceIdType.Tag, value: code };
+    case SearchLocationType.Country:
+      return { type: PlaceIdType.CountryCode, value: code };
+    case SearchLocationType.Hotel:
+      return { type: PlaceIdType.Hotel, value: Number.parseInt(hotelId, 10) };
+    default:
+      return undefined;
+  }
+}

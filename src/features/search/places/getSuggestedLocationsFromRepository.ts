@@ -1,0 +1,23 @@
+import type { SearchLocation } from '../model/searchRecords';
+import { SearchLocationType } from '../model/searchVocabulary';
+import { adaptHintaroAirportsResponse, adaptHintaroDestinationsResponse } from './hintaroAdapters';
+import { hintaroService, type LocationQuery } from './hintaroService';
+import { shouldUseHintaroAirportsEndpoint } from './hintaroVocabulary';
+
+export type SuggestionQuery = LocationQuery & { blacklistedLocationTypes: readonly SearchLocationType[] };
+
+/** The places that a typed text may mean, in the order of the service. */
+export async function getSuggestedLocationsFromRepository(
+  { blacklistedLocationTypes, ...locationQuery }: SuggestionQuery,
+  service: (locationQuery: LocationQuery) => Promise<unknown> = hintaroService,
+  adaptAirports = adaptHintaroAirportsResponse,
+  adaptDestinations = adaptHintaroDestinationsResponse,
+): Promise<SearchLocation[]> {
+  const reply = await service(locationQuery);
+  const adapt = shouldUseHintaroAirportsEndpoint(locationQuery) ? adaptAirports : adaptDestinations;
+  return adapt(reply, locationQuery).filter(({ type }) => !blacklistedLocationTypes.includes(type));
+}
+
+/** The tour planner knows no tags. */
+export const getBlacklistedLocationTypes = (isForTourPlanner: boolean): SearchLocationType[] =>
+  isForTourPlanner ? [SearchLocationType.Tag] : [];

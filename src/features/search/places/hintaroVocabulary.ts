@@ -1,0 +1,45 @@
+import { SearchProductType } from '../model/searchVocabulary';
+
+/** The kinds of place that the suggestion service knows. */
+export const HintaroLocationType = {
+  Airport: 'Airport',
+  City: 'City',
+  Tag: 'Tag',
+  Country: 'Country',
+  Region: 'Region',
+  Hotel: 'Hotel',
+} as const;
+export type HintaroLocationType = (typeof HintaroLocationType)[keyof typeof HintaroLocationType];
+
+/** Which field of which search a suggestion is for. */
+export type LocationField = { productType: SearchProductType; isSelectingOrigin: boolean };
+
+const airportKinds: readonly string[] = [
+  HintaroLocationType.Airport,
+  HintaroLocationType.Country,
+  HintaroLocationType.Region,
+];
+const destinationKinds: readonly string[] = [
+  HintaroLocationType.City,
+  HintaroLocationType.Tag,
+  HintaroLocationType.Country,
+  HintaroLocationType.Hotel,
+];
+
+/** Flights start and end at airports; so does the way to a package's destination. */
+export const shouldUseHintaroAirportsEndpoint = ({
+  productType,
+  isSelectingOrigin,
+}: LocationField): boolean =>
+  productType === SearchProductType.flight || (productType === SearchProductType.dp && isSelectingOrigin);
+
+export function isLocationTypeSupported(
+  kind: string,
+  { productType, isSelectingOrigin }: LocationField,
+): boolean {
+  if (productType === SearchProductType.hotel && isSelectingOrigin) {
+    return false;
+  }
+  const isAirportField = productType === SearchProductType.flight || isSelectingOrigin;
+  return (isAirportField ? airportKinds : destinationKinds).includes(kind);
+}

@@ -21,6 +21,9 @@ const customLabels: Readonly<Partial<Record<string, string>>> = {
   RON: 'Lei',
 };
 
+/** Making a format takes a hundred times as long as using it, and a page of results shows hundreds of prices. */
+const formats = new Map<string, Intl.NumberFormat>();
+
 export type FormatPart = { type: string; value: string };
 
 function readAmount(amount: number | string): number {
@@ -70,11 +73,18 @@ export class CurrencyFormatter {
   }
 
   private createFormat(minimumFractionDigits: number | undefined): Intl.NumberFormat {
-    return new Intl.NumberFormat(this.locale, {
+    const key = [this.locale, this.currency, minimumFractionDigits].join();
+    const known = formats.get(key);
+    if (known) {
+      return known;
+    }
+    const format = new Intl.NumberFormat(this.locale, {
       style: 'currency',
       currency: this.currency,
       currencyDisplay: CURRENCIES_SHOWN_BY_CODE.includes(this.currency) ? 'code' : 'symbol',
       minimumFractionDigits,
     });
+    formats.set(key, format);
+    return format;
   }
 }

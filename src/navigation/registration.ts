@@ -15,6 +15,7 @@ import {
 } from './helpers/hotelDetailNavigationHelper';
 import { type MainNavigatorHelper, mainNavigatorHelper } from './helpers/mainNavigatorHelper';
 import { ProfileAreaNavigationHelper } from './helpers/profileAreaNavigationHelper';
+import { type SearchNavigationHelper, searchNavigationHelper } from './helpers/searchNavigationHelper';
 import { type NavigationService, navigationService } from './navigationService';
 
 declare module '../core/di/container' {
@@ -29,6 +30,7 @@ declare module '../core/di/container' {
     [ServiceKeys.AuthenticationNavigationHelper]: typeof AuthenticationNavigationHelper;
     [ServiceKeys.FavouritesNavigationHelper]: FavouritesNavigationHelper;
     [ServiceKeys.FlashSalesNavigationHelper]: typeof FlashSalesNavigationHelper;
+    [ServiceKeys.SearchNavigationHelper]: SearchNavigationHelper;
   }
 }
 
@@ -42,3 +44,4 @@ diContainer.register(ServiceKeys.CheckoutNavigationHelper, () => checkoutNavigat
 diContainer.register(ServiceKeys.AuthenticationNavigationHelper, () => AuthenticationNavigationHelper);
 diContainer.register(ServiceKeys.FavouritesNavigationHelper, () => favouritesNavigationHelper);
 diContainer.register(ServiceKeys.FlashSalesNavigationHelper, () => FlashSalesNavigationHelper);
+diContainer.register(ServiceKeys.SearchNavigationHelper, () => searchNavigationHelper);

@@ -4,6 +4,7 @@ import { LayoutDimensions } from '../tokens/layoutDimensions';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
+import { IllustrationsSection } from './sections/IllustrationsSection';
 import { TextsSection } from './sections/TextsSection';
 import { ToastsSection } from './sections/ToastsSection';
 
@@ -15,6 +16,7 @@ export function ComponentGallery() {
       <TextsSection />
       <ToastsSection />
       <HeadersSection />
+      <IllustrationsSection />
       <IconsSection />
     </ScrollView>
   );

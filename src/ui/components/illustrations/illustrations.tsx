@@ -1,0 +1,125 @@
+import type { ReactElement } from 'react';
+import { Circle, Path } from 'react-native-svg';
+import type { IconShape } from '../icons/iconShapes';
+import {
+  At,
+  Badge,
+  Bed,
+  Boat,
+  Bubbles,
+  Calendar,
+  CityMap,
+  Cloud,
+  Envelope,
+  Gift,
+  Globe,
+  Island,
+  Passport,
+  Person,
+  Phone,
+  Plane,
+  Shade,
+  Suitcase,
+} from './objects';
+import { Paint } from './paints';
+
+/** Every illustration is drawn on a field of this size. */
+export const ILLUSTRATION_FIELD = { width: 200, height: 160 };
+
+export const THING = { x: 100, y: 84 };
+export const BADGE = { x: 146, y: 112, scale: 0.95 };
+
+/** One thing on a round ground between clouds, with a badge that tells what happened to it. */
+function scene(thing: ReactElement, badge?: IconShape, badgePaint?: string) {
+  return () => (
+    <>
+      <Backdrop />
+      <At x={100} y={134}>
+        <Shade />
+      </At>
+      <At x={100} y={84}>
+        {thing}
+      </At>
+      {badge && (
+        <At {...BADGE}>
+          <Badge shape={badge} paint={badgePaint} />
+        </At>
+      )}
+    </>
+  );
+}
+
+export function Backdrop() {
+  return (
+    <>
+      <Circle cx={100} cy={80} r={74} fill={Paint.ground} />
+      <At x={36} y={50} scale={0.62}>
+        <Cloud paint={Paint.pale} />
+      </At>
+      <At x={170} y={36} scale={0.46}>
+        <Cloud paint={Paint.pale} />
+      </At>
+      <Path
+        d="M166 74v10M161 79h10M28 104v8M24 108h8"
+        stroke={Paint.soft}
+        strokeWidth={2.5}
+        strokeLinecap="round"
+      />
+      <Circle cx={48} cy={22} r={3.5} fill={Paint.yellow} />
+      <At x={100} y={134}>
+        <Shade />
+      </At>
+    </>
+  );
+}
+
+const drawings = {
+  // Nothing found, nothing there
+  hotelNoResults: scene(<Bed />, 'search'),
+  hotelNoResultsAfterFilters: scene(<Bed />, 'sliders-horizontal'),
+  soldOutRooms: scene(<Bed isTaken />, 'ban', Paint.red),
+  flightNoResults: scene(<Plane />, 'search'),
+  flightSessionExpired: scene(<Plane />, 'refresh-cw'),
+  unexpectedError: scene(<Suitcase />, 'triangle-alert', Paint.red),
+
+  // Trips and account
+  bookingsUnauthenticated: scene(<Suitcase />, 'lock'),
+  noBookingsAuthenticated: scene(<Suitcase />, 'mail'),
+  manageTrips: scene(<Suitcase />, 'calendar-days'),
+  noTrips: scene(<Boat />),
+  validateEmail: scene(<Envelope />, 'check', Paint.green),
+  personalDetails: scene(<Person />, 'pencil'),
+  deleteAccount: scene(<Person />, 'trash-2', Paint.red),
+  changeLanguage: scene(<Globe />, 'languages'),
+  passport: scene(<Passport />),
+  credentials: scene(<Passport />, 'lock'),
+
+  // Dates of the search
+  calendar: scene(<Calendar />),
+  flexibleDates: scene(<Calendar />, 'calendar-sync'),
+  wishlistHotel: scene(<Bed />, 'heart', Paint.red),
+
+  // Favourites
+  favouritesBedWithHeart: scene(<Bed />, 'heart', Paint.red),
+  favouritesManInBed: scene(<Bed isTaken />, 'heart', Paint.red),
+
+  // Help, consent and notifications
+  bookingAssistance: scene(<Bubbles />, 'phone'),
+  prioritySupport: scene(<Bubbles />, 'headset'),
+  consent: scene(<Phone />, 'shield-check', Paint.green),
+  notifications: scene(<Phone />, 'bell'),
+  updateApp: scene(<Phone />, 'download'),
+  rateApp: scene(<Phone />, 'star'),
+
+  // Offers
+  hotelDiscount: scene(<Bed />, 'percent'),
+  voucher: scene(<Gift />),
+  planner: scene(<CityMap />),
+  search_product_usp_to: scene(<Island />),
+  search_product_usp_hotel: scene(<Bed />, 'sun'),
+  frenchToBanner: scene(<Island />),
+};
+
+export type IllustrationName = keyof typeof drawings;
+
+export const illustrations: Record<IllustrationName, () => ReactElement> = drawings;

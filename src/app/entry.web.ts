@@ -1,10 +1,15 @@
 import { getDisplayedLanguage } from '../localization/languages';
 import { prepareLanguage } from '../localization/tables';
 import { getDeviceLocale } from '../platform/deviceLocale';
+import { completeSignIn, isSignInReturn } from '../platform/signInReturn';
 import { registerApp } from './registerApp';
 
 /** The browser fetches the displayed language before anything reads a text. */
 export async function startApp(): Promise<void> {
+  // This page is the sign-in popup on its way back: it has nothing to show.
+  if (isSignInReturn() && (await completeSignIn())) {
+    return;
+  }
   await prepareLanguage(getDisplayedLanguage(getDeviceLocale()));
   registerApp();
 }

@@ -21,3 +21,4 @@ import '../features/account/registration';
 import '../features/support/registration';
 import '../features/consent/registration';
 import '../features/favourites/registration';
+import './registration';

@@ -5,8 +5,12 @@ import type { SendNewLoggingEvent } from './loggingVocabulary';
 declare module '../core/di/container' {
   interface ServiceRegistry {
     [ServiceKeys.SendNewLoggingEvent]: SendNewLoggingEvent;
+    [ServiceKeys.RegisterLoggingEventListener]: () => void;
+    [ServiceKeys.RegisterStoresListeners]: () => void;
   }
 }
 
 // There is no developer log yet that could take the events.
 diContainer.register(ServiceKeys.SendNewLoggingEvent, () => () => undefined);
+diContainer.register(ServiceKeys.RegisterLoggingEventListener, () => () => undefined);
+diContainer.register(ServiceKeys.RegisterStoresListeners, () => () => undefined);

@@ -1,2 +1,4 @@
-/** The developers' screens by route name, with their parameters. */
-export type DevtoolsRoutes = {};
+/** The developers' screens and the card game by route name, with their parameters. */
+export type DevtoolsRoutes = {
+  TrumkeloScreen: undefined;
+};

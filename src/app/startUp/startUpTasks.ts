@@ -1,0 +1,93 @@
+import { firebaseRemoteConfigurationInitializer } from '../../core/config/firebaseRemoteConfigurationInitializer';
+import { encryptedAuthenticationTokenProvider } from '../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import { analyticsDefaultParametersSetter } from '../../core/services/analytics/analyticsDefaultParametersSetter';
+import { AnalyticsTrackerApi } from '../../core/services/analytics/analyticsTrackerApi';
+import { localNetworkUtility } from '../../core/services/device/localNetworkUtility';
+import { ErrorMonitoringApi } from '../../core/services/errorMonitoring/errorMonitoringApi';
+import { userStore } from '../../core/stores/userStore';
+import { trackUserAuthenticationState } from '../../core/user/analytics/trackUserAuthenticationState';
+import { setupNetworkInterceptors } from '../../core/user/interceptors/setupNetworkInterceptors';
+import { getValidCredentials } from '../../core/user/session/getValidCredentials';
+import { setTravelBuddies } from '../../core/user/session/setTravelBuddies';
+import { trelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
+import { encryptedUserStorage } from '../../core/user/storage/encryptedUserStorage';
+import { dbCleanerLoggingData, initializeDatabase } from '../../devtools/loggingDatabase';
+import { checkForAppUpdates } from '../../features/home/appUpdate/checkForAppUpdates';
+import { storeRatingHelper } from '../../features/home/storeRating/storeRatingHelper';
+import { prefetchTrips } from '../../features/trips/prefetchTrips';
+import { widgetAnalyticsTracker } from '../../features/trips/widgets/widgetAnalyticsTracker';
+import { AnalyticsLoader } from './analyticsLoader';
+import { AnalyticsWithRemoteValuesLoader } from './analyticsWithRemoteValuesLoader';
+import { AppLoader } from './appLoader';
+import { NavigationListenersLoader } from './navigationListenersLoader';
+import { resetSessionIfLanguageAndCountryChanged } from './resetSessionIfLanguageAndCountryChanged';
+import { SessionLoader } from './sessionLoader';
+import { setUniqueIdentifier } from './setUniqueIdentifier';
+import { trackABTestingConfiguration } from './trackABTestingConfiguration';
+import { UserLoader } from './userLoader';
+import { UserSessionRefresher } from './userSessionRefresher';
+
+const errorMonitoring = ErrorMonitoringApi.getInstance();
+
+const userSessionRefresher = new UserSessionRefresher(
+  encryptedAuthenticationTokenProvider,
+  encryptedUserStorage,
+  userStore,
+  setTravelBuddies,
+  prefetchTrips,
+  getValidCredentials,
+);
+
+// There are neither CRM messages nor links to screens yet.
+const syncCrmEnvironment = () => undefined;
+const registerNavigationListeners = () => undefined;
+const notificationsTrackingHelper = {
+  cleanupNotificationAttribution: () =>
+    AnalyticsTrackerApi.getInstance().setUserProperty('push_notification_campaign_id', ''),
+};
+
+// These five are the same objects at the start and when the connection comes back.
+export const sessionLoader = new SessionLoader(
+  userSessionRefresher,
+  trelmoDistributedSessionService,
+  firebaseRemoteConfigurationInitializer,
+  syncCrmEnvironment,
+  localNetworkUtility,
+  errorMonitoring,
+);
+export const userLoader = new UserLoader(userSessionRefresher, errorMonitoring);
+export const navigationListenersLoader = new NavigationListenersLoader(
+  registerNavigationListeners,
+  errorMonitoring,
+);
+export const analyticsLoader = new AnalyticsLoader(
+  trackUserAuthenticationState,
+  analyticsDefaultParametersSetter,
+  widgetAnalyticsTracker,
+  notificationsTrackingHelper,
+  errorMonitoring,
+);
+export const analyticsWithRemoteValuesLoader = new AnalyticsWithRemoteValuesLoader(
+  checkForAppUpdates,
+  storeRatingHelper,
+  trackABTestingConfiguration,
+  errorMonitoring,
+);
+
+/** The whole start-up work in its order. */
+export const createStartUpTasks = () => [
+  new AppLoader(
+    firebaseRemoteConfigurationInitializer,
+    setupNetworkInterceptors,
+    setUniqueIdentifier,
+    resetSessionIfLanguageAndCountryChanged,
+    initializeDatabase,
+    dbCleanerLoggingData,
+    errorMonitoring,
+  ),
+  navigationListenersLoader,
+  userLoader,
+  sessionLoader,
+  analyticsLoader,
+  analyticsWithRemoteValuesLoader,
+];

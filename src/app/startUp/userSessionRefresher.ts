@@ -1,0 +1,35 @@
+import { Resource } from '../../core/di/resource';
+import type { EncryptedAuthenticationTokenProvider } from '../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import type { userStore } from '../../core/stores/userStore';
+import type { EncryptedUserStorage } from '../../core/user/storage/encryptedUserStorage';
+
+/** Restores the session that is stored on the device. */
+export class UserSessionRefresher {
+  constructor(
+    private readonly tokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
+    private readonly userStorage: Pick<EncryptedUserStorage, 'get'>,
+    private readonly store: Pick<typeof userStore, 'setState'>,
+    private readonly setTravelBuddies: () => Promise<unknown>,
+    private readonly prefetchTrips: () => Promise<unknown>,
+    private readonly getValidCredentials: () => Promise<unknown>,
+  ) {}
+
+  async init(): Promise<void> {
+    // A session that can't be renewed has been ended there; without a connection the stored one counts.
+    await this.getValidCredentials().catch(() => undefined);
+    const token = await this.tokenProvider.get(true);
+    if (!token) {
+      return;
+    }
+    const user = await this.userStorage.get();
+    this.store.setState({ user: new Resource(user), authToken: new Resource(token) });
+    await this.setTravelBuddies();
+  }
+
+  /** The trips arrive while the traveller looks at the first screen. */
+  async synchronise(): Promise<void> {
+    if (await this.tokenProvider.get()) {
+      void this.prefetchTrips();
+    }
+  }
+}

@@ -1,0 +1,10 @@
+import { AnalyticsTrackerApi } from '../../core/services/analytics/analyticsTrackerApi';
+
+export const languageAndCountryTrackingHelper = {
+  logChange(newLocale: string, oldLocale: string): void {
+    void AnalyticsTrackerApi.getInstance().log('change_language_click', {
+      new_lang: newLocale,
+      old_lang: oldLocale,
+    });
+  },
+};

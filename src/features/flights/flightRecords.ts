@@ -1,6 +1,10 @@
 import type { FlightFilters } from './flightFilters';
+import type { PriceAmount } from './flightFilterVocabulary';
+
+// Packages show their flights in the same records, without the fields that are optional here.
 
 export type FlightOfferSegment = {
+  /** Like the arrival's, a wall-clock time of its airport, such as "2027-03-07T10:00:00". */
   departureTime: string;
   departureIataCode: string;
   departureAirportName: string;
@@ -12,32 +16,30 @@ export type FlightOfferSegment = {
   airlineCode: string;
   airlineName: string;
   /** Minutes. */
-  duration: number;
+  duration?: number;
+  /** Seats are given at check-in. */
   hasSeatsDisclaimer: boolean;
 };
 
 export type FlightOfferBaggage = { smallItem: true; carryOn: boolean; checked: boolean };
 
 export type FlightOfferLeg = {
+  /** In flight order. */
   segments: FlightOfferSegment[];
   /** Minutes. */
   duration: number;
   /** Price of the leg per passenger, taxes included. */
-  displayValue: string;
+  displayValue?: string;
   isReturn: boolean;
   /** Such as "+1"; absent when the flight lands on the day it leaves. */
   dayDifferenceToDisplay?: string;
-  baggage: FlightOfferBaggage;
+  baggage?: FlightOfferBaggage;
 };
 
-/** Amounts are whole numbers in minor units: 12345 with two decimal digits is 123.45. */
-export type FlightOfferPrice = {
+/** The amount is that of one passenger. */
+export type FlightOfferPrice = PriceAmount & {
   /** "STD" or the code of the paid membership. */
   typeCode: string;
-  currencyCode: string;
-  /** Per passenger. */
-  amountAsNumber: number;
-  decimalDigits: number;
   /** Price, discount and fee of the payment method, per passenger. */
   displayTotalValue: string;
   displayTotalValueRounded: string;
@@ -46,10 +48,7 @@ export type FlightOfferPrice = {
   netPrice: { amount: number; currency: string };
 };
 
-export type FlightOfferAgencyCommission = {
-  currencyCode: string;
-  amountAsNumber: number;
-  decimalDigits: number;
+export type FlightOfferAgencyCommission = PriceAmount & {
   displayValue: string;
   displayValueRounded: string;
 };
@@ -65,8 +64,10 @@ export type FlightOffer = {
   /** The back end's identifier, unique within a result list. */
   mac: string;
   requestId: string;
-  hasDifferentInboundArrivalAirport: boolean;
-  hasDifferentInboundDepartureAirport: boolean;
+  /** The return lands elsewhere than the trip began. */
+  hasDifferentInboundArrivalAirport?: boolean;
+  /** The return leaves from elsewhere than the outbound flight landed. */
+  hasDifferentInboundDepartureAirport?: boolean;
 };
 
 export class TripCities {

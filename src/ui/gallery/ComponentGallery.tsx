@@ -5,6 +5,7 @@ import { ButtonsSection } from './sections/ButtonsSection';
 import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
 import { IllustrationsSection } from './sections/IllustrationsSection';
+import { SheetsSection } from './sections/SheetsSection';
 import { TextsSection } from './sections/TextsSection';
 import { ToastsSection } from './sections/ToastsSection';
 
@@ -12,6 +13,7 @@ import { ToastsSection } from './sections/ToastsSection';
 export function ComponentGallery() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <SheetsSection />
       <ButtonsSection />
       <TextsSection />
       <ToastsSection />

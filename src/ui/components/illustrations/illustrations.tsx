@@ -96,7 +96,7 @@ const drawings = {
 
   // Dates of the search
   calendar: scene(<Calendar />),
-  flexibleDates: scene(<Calendar />, 'calendar-sync'),
+  flexibleDates: scene(<Calendar />, 'refresh-cw'),
   wishlistHotel: scene(<Bed />, 'heart', Paint.red),
 
   // Favourites

@@ -23,7 +23,12 @@ export function ScrollViewWithFixedBottom({
   const paddingHorizontal = Device.getHorizontalMarginValueBasedOnScreenSize();
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={{ paddingHorizontal, paddingTop: shouldAddSafeAreaOnTop ? top : 0 }}>
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { paddingHorizontal, paddingTop: shouldAddSafeAreaOnTop ? top : 0 },
+        ]}
+      >
         {scrollViewContent}
       </ScrollView>
       <ShadowView
@@ -41,5 +46,7 @@ export function ScrollViewWithFixedBottom({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
+  /** Content that is shorter than the screen can spread over it. */
+  content: { flexGrow: 1 },
   bottom: { backgroundColor: Color.gray0, paddingTop: LayoutDimensions.spacing4x },
 });

@@ -1,7 +1,13 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../../tokens/color';
-import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
+import {
+  FontAlignment,
+  FontFamily,
+  FontType,
+  generateFontStyleWith,
+  getLineHeight,
+} from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/icons';
@@ -93,6 +99,8 @@ const styles = StyleSheet.create({
   valueLine: {
     flexDirection: 'row',
     alignItems: 'center',
+    // An empty value keeps its line.
+    minHeight: getLineHeight(FontType.body1),
   },
   icon: {
     marginRight: LayoutDimensions.spacing2x,

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color } from '../../tokens/color';
+import { LayoutDimensions } from '../../tokens/layoutDimensions';
+import { useAppStateEffect } from '../../utilities/useAppStateEffect';
+import { type CustomizableBody, CustomizableDynamicModalBody } from './CustomizableDynamicModalBody';
+import { type CustomizableCallToActions, CustomizableDynamicModalCTAs } from './CustomizableDynamicModalCTAs';
+import { CustomizableDynamicModalHeader, type CustomizableHeader } from './CustomizableDynamicModalHeader';
+import { DynamicModal } from './DynamicModal';
+
+export type CustomizableFooter = { content: ReactNode };
+
+export type CustomizableDynamicModalProps = {
+  isVisible: boolean;
+  header?: CustomizableHeader;
+  body: CustomizableBody;
+  callToActions?: CustomizableCallToActions;
+  footer?: CustomizableFooter;
+  onDismiss?: () => void;
+  /** Also asks to close when the app goes to the background. */
+  dismissOnBackground?: boolean;
+  /** Prefix of the buttons' ids. */
+  testID?: string;
+};
+
+/** A bottom sheet of up to four blocks: a picture, a title with its description, buttons and a footer. */
+export function CustomizableDynamicModal({
+  isVisible,
+  header,
+  body,
+  callToActions,
+  footer,
+  onDismiss,
+  dismissOnBackground = false,
+  testID,
+}: CustomizableDynamicModalProps) {
+  useAppStateEffect('background', () => {
+    if (dismissOnBackground) {
+      onDismiss?.();
+    }
+  });
+
+  return (
+    <DynamicModal
+      isVisible={isVisible}
+      style={styles.sheet}
+      modalHandleStyle={header?.background ? styles.handleOverPicture : styles.handle}
+      onClose={onDismiss}
+    >
+      <View style={styles.column}>
+        {header && <CustomizableDynamicModalHeader {...header} />}
+        <CustomizableDynamicModalBody {...body} />
+        {callToActions && <CustomizableDynamicModalCTAs {...callToActions} testID={testID} />}
+        {footer && <View style={styles.footer}>{footer.content}</View>}
+      </View>
+    </DynamicModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    alignItems: 'center',
+    backgroundColor: Color.gray0,
+  },
+  handle: {
+    backgroundColor: Color.gray0,
+  },
+  handleOverPicture: {
+    backgroundColor: 'transparent',
+  },
+  column: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    paddingHorizontal: LayoutDimensions.spacing6x,
+    backgroundColor: Color.gray0,
+  },
+  footer: {
+    alignSelf: 'stretch',
+    paddingTop: LayoutDimensions.spacing6x,
+  },
+});

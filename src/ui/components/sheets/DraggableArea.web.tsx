@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { DraggableAreaProps } from './DraggableArea';
+import { isSwipedAway, returnFrom } from './dragEnd';
+
+const DRAG_START = 8;
+
+type Point = { x: number; y: number };
+type Drag = { start: Point; last: Point & { time: number }; velocity: number; isActive: boolean };
+
+/**
+ * Follows a downward drag that starts while its content is scrolled to the top. Browsers give a touch to their own
+ * scrolling unless its first move is refused, which only listeners on the element itself can do.
+ */
+export function DraggableArea({ drag, onSwipeAway, style, testID, children }: DraggableAreaProps) {
+  const area = useRef<View>(null);
+  const current = useRef<Drag | null>(null);
+
+  const begin = useEffectEvent((point: Point, target: EventTarget | null) => {
+    current.current = isScrolled(target, area.current)
+      ? null
+      : { start: point, last: { ...point, time: performance.now() }, velocity: 0, isActive: false };
+  });
+
+  /** Tells whether the area follows this move. */
+  const move = useEffectEvent((point: Point): boolean => {
+    const held = current.current;
+    if (!held) {
+      return false;
+    }
+    const [down, sideways] = [point.y - held.start.y, Math.abs(point.x - held.start.x)];
+    if (!held.isActive && Math.max(Math.abs(down), sideways) >= DRAG_START) {
+      if (down < sideways) {
+        current.current = null;
+        return false;
+      }
+      held.isActive = true;
+    }
+    const time = performance.now();
+    held.velocity = ((point.y - held.last.y) / Math.max(1, time - held.last.time)) * 1000;
+    held.last = { ...point, time };
+    if (held.isActive) {
+      drag.set(Math.max(0, down));
+    }
+    return held.isActive;
+  });
+
+  const end = useEffectEvent((isCancelled = false): boolean => {
+    const held = current.current;
+    current.current = null;
+    if (!held?.isActive) {
+      return false;
+    }
+    const height = asElement(area.current)?.offsetHeight ?? 0;
+    const isAway = !isCancelled && isSwipedAway(drag.get(), held.velocity, height);
+    drag.set(returnFrom(isAway));
+    if (isAway) {
+      onSwipeAway();
+    }
+    return true;
+  });
+
+  useEffect(() => {
+    const element = asElement(area.current);
+    if (!element) {
+      return undefined;
+    }
+    const listeners = new AbortController();
+    const { signal } = listeners;
+
+    element.addEventListener('touchstart', (event) => begin(toPoint(event.touches[0]), event.target), {
+      signal,
+      passive: true,
+    });
+    element.addEventListener(
+      'touchmove',
+      (event) => {
+        if (move(toPoint(event.touches[0])) && event.cancelable) {
+          event.preventDefault();
+        }
+      },
+      { signal, passive: false },
+    );
+    element.addEventListener('touchend', () => end(), { signal });
+    element.addEventListener('touchcancel', () => end(true), { signal });
+
+    element.addEventListener(
+      'mousedown',
+      (event) => {
+        if (event.button === 0) {
+          begin(toPoint(event), event.target);
+        }
+      },
+      { signal },
+    );
+    window.addEventListener('mousemove', (event) => move(toPoint(event)), { signal });
+    window.addEventListener(
+      'mouseup',
+      () => {
+        if (end()) {
+          ignoreNextClick();
+        }
+      },
+      { signal },
+    );
+    return () => listeners.abort();
+  }, []);
+
+  return (
+    <Animated.View ref={area} testID={testID} style={style}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const toPoint = ({ clientX, clientY }: { clientX: number; clientY: number }): Point => ({
+  x: clientX,
+  y: clientY,
+});
+
+const asElement = (view: unknown): HTMLElement | null => (view instanceof HTMLElement ? view : null);
+
+/** Whether anything between the touched element and the area could still scroll up. */
+function isScrolled(target: EventTarget | null, area: unknown): boolean {
+  for (let element = asElement(target); element && element !== area; element = element.parentElement) {
+    if (element.scrollTop > 0) {
+      return true;
+    }
+  }
+  return false;
+}
+
+/** A mouse that dragged the area is let go above some button of it. */
+function ignoreNextClick(): void {
+  const swallow = (event: Event) => event.stopPropagation();
+  window.addEventListener('click', swallow, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }), 0);
+}

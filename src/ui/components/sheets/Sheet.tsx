@@ -1,0 +1,130 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { KeyboardAvoidingArea } from '../../../platform/KeyboardAvoidingArea';
+import { Color } from '../../tokens/color';
+import { LayoutDimensions } from '../../tokens/layoutDimensions';
+import { DraggableArea } from './DraggableArea';
+
+const BACKDROP_OPACITY = 0.48;
+const OPENING = { duration: 300, easing: Easing.out(Easing.cubic) };
+const CLOSING = { duration: 220, easing: Easing.in(Easing.quad) };
+const LARGEST_WIDTH = 640;
+
+export type SheetProps = {
+  isVisible: boolean;
+  /** Called on a swipe down, a tap beside the sheet, Escape and the back button. The owner hides the sheet. */
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** Slides its content up from the bottom edge over the dimmed screen. */
+export function Sheet({ isVisible, onClose, style, testID, children }: SheetProps) {
+  const { isPresent, drag, backdropStyle, slideStyle } = useSlide(isVisible);
+
+  const requestClose = useCallback(() => {
+    if (isVisible) {
+      onClose?.();
+    }
+  }, [isVisible, onClose]);
+
+  if (!isPresent) {
+    return null;
+  }
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={requestClose}
+    >
+      <GestureHandlerRootView
+        tabIndex={-1}
+        aria-hidden={!isVisible}
+        style={[styles.screen, styles.focusless]}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            style={styles.screen}
+            testID="SheetBackdrop"
+            onPress={requestClose}
+          />
+        </Animated.View>
+        <KeyboardAvoidingArea style={styles.place}>
+          <DraggableArea
+            drag={drag}
+            style={[styles.sheet, style, slideStyle]}
+            testID={testID}
+            onSwipeAway={requestClose}
+          >
+            {children}
+          </DraggableArea>
+        </KeyboardAvoidingArea>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+/** Keeps the sheet on the screen until it has slid out. */
+function useSlide(isVisible: boolean) {
+  const [isPresent, setIsPresent] = useState(isVisible);
+  const shown = useSharedValue(0);
+  const drag = useSharedValue(0);
+  if (isVisible && !isPresent) {
+    setIsPresent(true);
+  }
+
+  useEffect(() => {
+    if (isVisible) {
+      drag.set(0);
+      shown.set(withTiming(1, OPENING));
+      return;
+    }
+    shown.set(
+      withTiming(0, CLOSING, (isFinished) => {
+        if (isFinished) {
+          scheduleOnRN(setIsPresent, false);
+        }
+      }),
+    );
+  }, [drag, isVisible, shown]);
+
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: BACKDROP_OPACITY * shown.get() }));
+  const slideStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: drag.get() }, { translateY: `${100 * (1 - shown.get())}%` }],
+  }));
+  return { isPresent, drag, backdropStyle, slideStyle };
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+  },
+  // Takes the focus when it opens, so that the next one is the first element of the sheet.
+  focusless: {
+    outlineWidth: 0,
+  },
+  backdrop: {
+    backgroundColor: Color.gray1000,
+  },
+  place: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  sheet: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: LARGEST_WIDTH,
+    overflow: 'hidden',
+    borderTopLeftRadius: LayoutDimensions.spacing4x,
+    borderTopRightRadius: LayoutDimensions.spacing4x,
+  },
+});

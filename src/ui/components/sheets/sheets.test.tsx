@@ -1,0 +1,116 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Modal } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { type AppStateStatus, appState } from '../../../platform/appState';
+import { Text } from '../Text';
+import { CustomizableDynamicModal } from './CustomizableDynamicModal';
+import { DynamicModal } from './DynamicModal';
+import { isSwipedAway } from './dragEnd';
+import { HalfScreenModal } from './HalfScreenModal';
+import { TitleAndDescriptionModal } from './TitleAndDescriptionModal';
+import { _useFullScreenModalHeight } from './useFullScreenModalHeight';
+
+const doNothing = () => undefined;
+
+describe('a sheet', () => {
+  test('only reports the wish to close; its owner hides it', async () => {
+    const onClose = jest.fn();
+    const draw = (isVisible: boolean) => (
+      <DynamicModal isVisible={isVisible} onClose={onClose}>
+        <Text>Taxes and fees</Text>
+      </DynamicModal>
+    );
+    const { rerender } = await renderWithProviders(draw(true));
+    await fireEvent.press(screen.getByTestId('SheetBackdrop'));
+    await act(async () => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+    expect(onClose).toHaveBeenCalledTimes(2);
+    expect(screen.getByText('Taxes and fees')).toBeOnTheScreen();
+    await rerender(draw(false));
+    expect(screen.queryByText('Taxes and fees')).toBeNull();
+    await waitFor(() => expect(screen.UNSAFE_queryByType(Modal)).toBeNull());
+  });
+
+  test.each([
+    { distance: 300, velocity: 0, isAway: true },
+    { distance: 40, velocity: 900, isAway: true },
+    { distance: 100, velocity: 0, isAway: false },
+    { distance: 300, velocity: -1500, isAway: false },
+    { distance: 0, velocity: 3000, isAway: false },
+  ])('let go $distance down at $velocity closes: $isAway', ({ distance, velocity, isAway }) => {
+    expect(isSwipedAway(distance, velocity, 412)).toBe(isAway);
+  });
+});
+
+describe('CustomizableDynamicModal', () => {
+  const draw = (props: Partial<ComponentProps<typeof CustomizableDynamicModal>>) =>
+    renderWithProviders(
+      <CustomizableDynamicModal isVisible body={{ title: 'Leave?' }} testID="Leave" {...props} />,
+    );
+
+  const yes = { label: 'Yes', onPress: doNothing };
+  const no = { label: 'No', onPress: doNothing };
+
+  test.each([
+    { callToActions: { primary: yes, secondary: no }, ids: ['LeavePrimaryCTA', 'LeaveSecondaryCTA'] },
+    { callToActions: { secondary: no }, ids: ['LeaveSecondaryCTA'] },
+    {
+      callToActions: { primary: <Text testID="own">Yes</Text>, secondary: no },
+      ids: ['own', 'LeaveSecondaryCTA'],
+    },
+    { callToActions: {}, ids: [] },
+  ])('draws the buttons $ids', async ({ callToActions, ids }) => {
+    await draw({ callToActions });
+    expect(screen.queryAllByTestId(/CTA$|^own$/).map(({ props }) => props.testID)).toEqual(ids);
+  });
+
+  test.each([
+    { dismissOnBackground: true, calls: 1 },
+    { dismissOnBackground: false, calls: 0 },
+  ])(
+    'asks to close in the background only when told so ($dismissOnBackground)',
+    async ({ calls, ...props }) => {
+      let report: (state: AppStateStatus) => void = doNothing;
+      jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+        report = listener;
+        return doNothing;
+      });
+      const onDismiss = jest.fn();
+      await draw({ ...props, onDismiss });
+      await act(async () => report('background'));
+      expect(onDismiss).toHaveBeenCalledTimes(calls);
+    },
+  );
+});
+
+test('a sheet without a picture keeps the normal title', async () => {
+  await renderWithProviders(
+    <TitleAndDescriptionModal isVisible body={{ title: 'Leave?', shouldUseBiggerTitle: true }} />,
+  );
+  expect(screen.getByText('Leave?')).toHaveStyle({ fontSize: 18 });
+});
+
+test('the title bar of a picker closes it', async () => {
+  const close = jest.fn();
+  await renderWithProviders(<HalfScreenModal isVisible headerTitle="Cabin class" close={close} />);
+  await fireEvent.press(screen.getByTestId('ModalHeaderClosePressableTestID'));
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('HalfScreenModalContainerViewTestID')).toHaveStyle({ height: 412 });
+});
+
+test.each([
+  { isAndroid: false, top: 47, height: 753 },
+  { isAndroid: true, top: 24, height: 776 },
+  { isAndroid: true, top: 0, height: 752 },
+])('a full-screen sheet is $height high below an inset of $top', async ({ isAndroid, top, height }) => {
+  const device = { isAndroid: () => isAndroid, getWindowHeight: () => 800 };
+  const metrics = {
+    frame: { x: 0, y: 0, width: 390, height: 800 },
+    insets: { top, bottom: 0, left: 0, right: 0 },
+  };
+  const { result } = await renderHook(() => _useFullScreenModalHeight(device), {
+    wrapper: ({ children }) => <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>,
+  });
+  expect(result.current).toBe(height);
+});

@@ -14,6 +14,7 @@ import { SESSION_HEADER, session } from './domains/session';
 import { telemetry } from './domains/telemetry';
 import { standInPage } from './domains/webSite';
 import { FAILURE_HEADER, suffer } from './failures';
+import { pages } from './pages/pages';
 import { onThisMachine, pathBehindHost } from './sandboxAddress';
 import { Sandbox } from './state';
 import { serveWebApp } from './webApp';
@@ -45,7 +46,7 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
   // Calls are told apart by their path, on whatever host.
   const anyHost = onThisMachine();
   await app.register(account, { sandbox, prefix: `${anyHost}/kest-be/api/v1` });
-  for (const domain of [session, placeImages, locations, consentHub, identity]) {
+  for (const domain of [session, placeImages, locations, consentHub, identity, pages]) {
     await app.register(domain, { sandbox, prefix: anyHost });
   }
   await app.register(pictures, { sandbox, prefix: onThisMachine(Hosts.images) });

@@ -1,5 +1,6 @@
 import { Accounts } from './accounts';
 import { Failures } from './failures';
+import { Orders } from './pages/orders';
 import type { RemoteValues } from './remoteConfig';
 
 const KEPT_CALLS = 300;
@@ -37,6 +38,8 @@ function createState() {
   return {
     accounts: new Accounts(),
     failures: new Failures(),
+    /** What was bought on the brand's web sites. */
+    orders: new Orders(),
     /** Remote values that were changed on the control page. */
     configuration: {} as RemoteValues,
     /** Analytics, errors and whatever else left the device; the latest last, like every list here. */

@@ -17,7 +17,12 @@ const DROPPED_HEADERS = [
   'connection',
 ];
 
-const HTML = { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' };
+/** Pages may run scripts and send forms, but never take over the app's own window. */
+const PAGE_HEADERS = {
+  'content-security-policy': 'sandbox allow-scripts allow-same-origin allow-forms allow-modals',
+  'cache-control': 'no-store',
+};
+const HTML = { 'content-type': 'text/html; charset=utf-8' };
 
 /**
  * The browser has no web view, so the app shows pages in a frame. Each page gets an origin of its own on this
@@ -112,8 +117,8 @@ export class WebviewProxy {
       // Every byte of the page stays as it is, whatever its character set.
       const content = Buffer.concat(parts).toString('latin1');
       const isPage = /html/.test(answer.headers['content-type'] ?? '');
-      const type = isPage ? {} : { 'content-type': 'text/html; charset=utf-8' };
-      response.writeHead(answer.statusCode ?? 502, { ...headers, ...type, 'cache-control': 'no-store' });
+      const type = isPage ? {} : HTML;
+      response.writeHead(answer.statusCode ?? 502, { ...headers, ...type, ...PAGE_HEADERS });
       response.end(
         addPageScript(isPage ? content : `<pre>${content.replace(/</g, '&lt;')}</pre>`, script),
         'latin1',
@@ -129,7 +134,9 @@ export class WebviewProxy {
     if (response.headersSent) {
       response.destroy();
     } else if (page.isDocument) {
-      response.writeHead(200, HTML).end(`<!doctype html>${this.#scriptFor(page, state)}`);
+      response
+        .writeHead(200, { ...HTML, ...PAGE_HEADERS })
+        .end(`<!doctype html>${this.#scriptFor(page, state)}`);
     } else {
       response.writeHead(state.status).end();
     }

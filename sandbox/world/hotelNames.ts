@@ -262,6 +262,7 @@ export function hotelNames(city: City): NamedHotel[] {
   const kinds = [...riads, ...random.shuffled(fitting)];
   return random.shuffled(names).map((name, index) => {
     const [pattern, type] = kinds[index % kinds.length];
-    return { name: pattern.replace('{name}', name).replace('{city}', city.name), type };
+    const fullName = pattern.replace('{name}', name).replace('{city}', city.name);
+    return { name: fullName.charAt(0).toUpperCase() + fullName.slice(1), type };
   });
 }

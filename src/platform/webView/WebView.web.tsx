@@ -3,9 +3,6 @@ import { View } from 'react-native';
 import { PageFrame } from './pageFrame';
 import type { WebViewProps } from './webViewTypes';
 
-/** Pages may run scripts and send forms, but never take over the app's own window. */
-const PERMISSIONS = 'allow-scripts allow-same-origin allow-forms allow-modals';
-
 export function WebView({ ref, ...properties }: WebViewProps) {
   const latest = useRef(properties);
   latest.current = properties;
@@ -32,12 +29,7 @@ export function WebView({ ref, ...properties }: WebViewProps) {
 
   return (
     <View style={[{ flex: 1 }, properties.style]} testID={properties.testID}>
-      <iframe
-        ref={frame}
-        title="Web page"
-        sandbox={PERMISSIONS}
-        style={{ border: 0, width: '100%', height: '100%' }}
-      />
+      <iframe ref={frame} title="Web page" style={{ border: 0, width: '100%', height: '100%' }} />
     </View>
   );
 }

@@ -1,0 +1,31 @@
+import { html } from '../html';
+import { hotelsById } from '../world/hotels';
+import { tripCard } from './checkoutPages';
+import { describeVisit, layOut } from './layout';
+import type { Order } from './orders';
+import type { Site } from './site';
+
+function notePage(site: Site, title: string, note: string): string {
+  const content = html`<main><section class="card pad"><h1>${title}</h1><p class="soft">${note}</p></section></main>`;
+  return layOut(site, { title, content, data: describeVisit(site, 'account', 'order') });
+}
+
+/** A booking for its owner, on the account site. */
+export function bookingPage(site: Site, order: Order | undefined): string {
+  const { text, account } = site;
+  if (!account) {
+    return notePage(site, text.signInFirst, text.signInFirstText);
+  }
+  const hotel = order?.accountId === account.id ? hotelsById.get(order.hotelId) : undefined;
+  if (!order || !hotel) {
+    return notePage(site, text.unknownBooking, text.unknownBookingText);
+  }
+  const services = [text.addLuggage, text.chooseSeats, text.invoice].map(
+    (service) =>
+      html`<details><summary>${service}<span aria-hidden="true">›</span></summary><p class="soft">${text.onRequest}</p></details>`,
+  );
+  const content = html`<main><div><h1>${text.manageBooking}</h1><p class="soft">${text.bookingNumber} ${order.id} · <strong class="good">${text.confirmed}</strong></p></div>
+<section class="card pad stack">${tripCard(site, { hotel, ...order })}<div class="spread"><span>${text.total}</span><span class="price">${site.price(order.total)}</span></div></section>
+<section class="card list">${services}</section></main>`;
+  return layOut(site, { title: text.manageBooking, content, data: describeVisit(site, 'account', 'order') });
+}

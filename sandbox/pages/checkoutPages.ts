@@ -1,0 +1,136 @@
+import { type Html, html } from '../html';
+import { cityName } from '../world/geography';
+import { type Hotel, hotelsById } from '../world/hotels';
+import { MealPlan } from '../world/hotelVocabulary';
+import { days, flight, picture, travellers } from './hotelParts';
+import { describeVisit, icons, layOut, toScriptData } from './layout';
+import type { Order } from './orders';
+import { categories } from './resultsPage';
+import type { Site } from './site';
+import { type Query, readStay, type Stay, stayPrice } from './stay';
+import { fill } from './texts';
+
+const TAKE_RATE = 0.12;
+
+interface Offer {
+  hotel: Hotel;
+  mealPlan: MealPlan;
+  stay: Stay;
+  total: number;
+}
+
+export function readOffer(site: Site, query: Query): Offer | undefined {
+  const hotel = hotelsById.get(Number(query.hotel));
+  if (!hotel) {
+    return undefined;
+  }
+  const mealPlan = Object.values(MealPlan).find((plan) => plan === Number(query.meal)) ?? hotel.mealPlans[0];
+  const stay = readStay(query, site.language, site.text.ideas);
+  return { hotel, mealPlan, stay, total: stayPrice(stay, hotel, mealPlan) };
+}
+
+export function tripCard(
+  site: Site,
+  { hotel, mealPlan, stay }: Pick<Offer, 'hotel' | 'stay'> & { mealPlan: number },
+): Html {
+  return html`<div class="trip"><img src="${picture(hotel, 0, 240)}" alt=""><div><h3>${hotel.name}</h3>
+<p class="small soft">${cityName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${site.text.mealPlans[mealPlan - 1]}</p>
+<p class="small">${flight(site, stay, hotel)}</p></div></div>`;
+}
+
+interface Field {
+  name: string;
+  label: string;
+  value?: string;
+  problem?: string;
+  type?: string;
+  mode?: string;
+  autocomplete: string;
+  placeholder?: string;
+}
+
+function field({ name, label, value, problem, type = 'text', mode, autocomplete, placeholder }: Field): Html {
+  return html`<label>${label}<input name="${name}" type="${type}" value="${value}" autocomplete="${autocomplete}" inputmode="${mode ?? 'text'}" placeholder="${placeholder}" ${problem ? html`aria-invalid="true" aria-describedby="${name}-problem"` : undefined}>
+${problem && html`<span class="problem" id="${name}-problem">${problem}</span>`}</label>`;
+}
+
+/** What each field must look like. */
+const formats: Readonly<Record<string, RegExp>> = {
+  firstName: /\S/,
+  lastName: /\S/,
+  email: /^\S+@\S+\.\S+$/,
+  card: /^(?:\d[ -]?){13,19}$/,
+  expiry: /^(?:0[1-9]|1[0-2]) ?\/ ?\d\d$/,
+  code: /^\d{3,4}$/,
+};
+
+/** The fields that need another look, with what to say. */
+export function findProblems({ text }: Site, form: Query): Readonly<Record<string, string>> {
+  return Object.fromEntries(
+    Object.entries(formats).flatMap(([name, format]) => {
+      const value = form[name]?.trim() ?? '';
+      return format.test(value) ? [] : [[name, value ? text.invalid : text.missing]];
+    }),
+  );
+}
+
+export function paymentPage(
+  site: Site,
+  offer: Offer,
+  form: Query = {},
+  problems: Readonly<Record<string, string>> = {},
+): string {
+  const { text, account } = site;
+  const { total, stay } = offer;
+  const profile = account?.profile;
+  const content = html`<main><section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, offer)}
+<div class="spread"><span>${text.total}</span><span class="price">${site.price(total)}</span></div></section>
+<form method="post" class="stack" novalidate><section class="card pad stack"><div><h2>${text.yourDetails}</h2>${account && html`<p class="small good">${fill(text.signedInAs, account.email)}</p>`}</div>
+${field({ name: 'firstName', label: text.firstName, value: form.firstName ?? profile?.name, problem: problems.firstName, autocomplete: 'given-name' })}
+${field({ name: 'lastName', label: text.lastName, value: form.lastName ?? profile?.lastName, problem: problems.lastName, autocomplete: 'family-name' })}
+${field({ name: 'email', label: text.email, value: form.email ?? account?.email, problem: problems.email, type: 'email', mode: 'email', autocomplete: 'email' })}</section>
+<section class="card pad stack"><h2>${text.payment}</h2>
+${field({ name: 'card', label: text.cardNumber, problem: problems.card, mode: 'numeric', autocomplete: 'cc-number', placeholder: '4242 4242 4242 4242' })}
+<div class="pair">${field({ name: 'expiry', label: text.expiry, problem: problems.expiry, mode: 'text', autocomplete: 'cc-exp', placeholder: '09/30' })}
+${field({ name: 'code', label: text.securityCode, problem: problems.code, mode: 'numeric', autocomplete: 'cc-csc', placeholder: '123' })}</div>
+<p class="small soft">${text.safePayment}</p></section>
+<button class="button wide">${fill(text.pay, site.price(total))}</button></form></main>`;
+  return layOut(site, {
+    title: text.payment,
+    content,
+    data: describeVisit(site, categories[stay.mode], 'payment'),
+  });
+}
+
+/** The purchase as the data layer tells it. */
+function describePurchase(site: Site, order: Order, hotel: Hotel) {
+  const category = categories[order.stay.mode];
+  return {
+    ...describeVisit(site, category, 'thankyou'),
+    event: 'conversion',
+    transactionId: String(order.id),
+    transactionTotal: site.amount(order.total),
+    transactionTotalEUR: order.total,
+    transactionAffiliation: site.host,
+    transactionTakeRate: { percentage: TAKE_RATE, version: '1' },
+    transactionProducts: [
+      { sku: String(hotel.id), name: hotel.name, category, quantity: 1, price: site.amount(order.total) },
+    ],
+    user: { currency: site.currency },
+  };
+}
+
+export function thankYouPage(site: Site, order: Order): string | undefined {
+  const hotel = hotelsById.get(order.hotelId);
+  if (!hotel) {
+    return undefined;
+  }
+  const { text } = site;
+  const purchase = describePurchase(site, order, hotel);
+  const content = html`<main><section class="card done">${icons.done}<h1>${fill(text.thankYou, order.firstName)}</h1><p>${fill(text.booked, order.email)}</p>
+<p class="soft">${text.bookingNumber}<br><strong class="price">${order.id}</strong></p></section>
+<section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, { hotel, ...order })}
+<div class="spread"><span>${text.total}</span><span class="price">${site.price(order.total)}</span></div></section></main>
+<script type="application/json" id="purchase">${toScriptData([purchase])}</script>`;
+  return layOut(site, { title: fill(text.thankYou, order.firstName), content, data: purchase });
+}

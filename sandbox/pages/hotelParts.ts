@@ -1,0 +1,43 @@
+import { type Html, html } from '../html';
+import { hotelPicture } from '../pictureAddresses';
+import type { Hotel } from '../world/hotels';
+import type { Site } from './site';
+import type { Stay } from './stay';
+import { count, fill } from './texts';
+
+/** Pictures come through this machine, whatever host the page itself has. */
+export function picture(hotel: Hotel, index: number, width: number): string {
+  return hotelPicture(hotel.id, index).replace('https://', '/~/').replace('/upload/', `/upload/w_${width}/`);
+}
+
+export function stars(hotel: Hotel): Html {
+  return html`<span class="stars" role="img" aria-label="${hotel.stars}/5">${'★'.repeat(hotel.stars)}</span>`;
+}
+
+export function mark({ text, locale }: Site, hotel: Hotel): Html {
+  const words = text.marks;
+  const word = words[Math.max(0, Math.min(words.length - 1, Math.floor((hotel.rating - 6.5) / 0.8)))];
+  return html`<span class="row"><span class="mark">${hotel.rating.toLocaleString(locale)}</span>
+<span><strong>${word}</strong> <span class="soft small">${count(text.review, hotel.reviews)}</span></span></span>`;
+}
+
+export function distance({ text, locale }: Site, hotel: Hotel): string {
+  return hotel.metresToBeach === undefined
+    ? fill(text.toCentre, hotel.kilometresToCentre.toLocaleString(locale))
+    : fill(text.toBeach, hotel.metresToBeach.toLocaleString(locale));
+}
+
+export function travellers({ text }: Site, { adults, children }: Stay): string {
+  return [count(text.adult, adults), ...(children > 0 ? [count(text.child, children)] : [])].join(', ');
+}
+
+export function days({ day }: Site, { from, to }: Stay): string {
+  return `${day(from)} – ${day(to)}`;
+}
+
+export function flight({ text }: Site, stay: Stay, hotel: Hotel): string | undefined {
+  const from = stay.origin?.airports[0]?.iata;
+  return stay.mode === 'HO'
+    ? undefined
+    : fill(text.flightIncluded, `${from ? `${from} ` : ''}– ${hotel.city.airports[0]?.iata}`);
+}

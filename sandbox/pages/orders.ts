@@ -1,0 +1,36 @@
+import type { Stay } from './stay';
+
+/** A trip that was bought on the brand's web site. */
+export interface Order {
+  readonly id: number;
+  readonly hotelId: number;
+  readonly mealPlan: number;
+  readonly stay: Stay;
+  /** Euros. */
+  readonly total: number;
+  readonly firstName: string;
+  readonly lastName: string;
+  readonly email: string;
+  /** Of the signed-in traveller who bought it. */
+  readonly accountId?: string;
+}
+
+const FIRST_ID = 9400001;
+
+export class Orders {
+  #orders: Order[] = [];
+
+  add(order: Omit<Order, 'id'>): Order {
+    const added = { ...order, id: FIRST_ID + this.#orders.length };
+    this.#orders.push(added);
+    return added;
+  }
+
+  find(id: string): Order | undefined {
+    return this.#orders.find((order) => String(order.id) === id);
+  }
+
+  ofAccount(accountId: string): readonly Order[] {
+    return this.#orders.filter((order) => order.accountId === accountId);
+  }
+}

@@ -1,0 +1,60 @@
+/* What the pages say to the app around them, and hear from it. On its own a page works without an app. */
+(() => {
+  var app = window.ReactNativeWebView;
+  var sheets = {
+    search: { opened: 'WYDEX_WIDGET_ACTIVATED', closed: 'WYDEX_WIDGET_CLOSED', close: 'APP_NAVIGATION_BACK' },
+    filter: { opened: 'WYDEX_HEADER_ACTIVATED', closed: 'WYDEX_HEADER_CLOSED', close: 'APP_HEADER_CANCEL' },
+  };
+
+  function tell(message) {
+    if (app) app.postMessage(JSON.stringify(message));
+  }
+
+  function toggle(name, isOpen) {
+    var sheet = document.getElementById(name);
+    if (!sheet || sheet.hidden === !isOpen) return;
+    sheet.hidden = !isOpen;
+    document.body.classList.toggle('locked', isOpen);
+    tell({ action: isOpen ? sheets[name].opened : sheets[name].closed });
+  }
+
+  document.addEventListener('click', (event) => {
+    var control = event.target.closest('[data-open], [data-close]');
+    if (!control) return;
+    toggle(control.dataset.open || control.dataset.close, Boolean(control.dataset.open));
+  });
+
+  window.addEventListener('message', (event) => {
+    if (event.origin !== window.location.origin || !event.data) return;
+    for (var name in sheets) {
+      if (event.data.action === sheets[name].close) toggle(name, false);
+    }
+  });
+
+  var filter = document.querySelector('#filter form');
+  if (filter) {
+    filter.addEventListener('submit', (event) => {
+      event.preventDefault();
+      var list = document.getElementById('hotels');
+      var choice = new FormData(filter);
+      var orders = {
+        recommended: (hotel) => Number(hotel.dataset.place),
+        cheapest: (hotel) => Number(hotel.dataset.price),
+        bestRated: (hotel) => -Number(hotel.dataset.rating),
+      };
+      var order = orders[choice.get('sort')];
+      var stars = Number(choice.get('stars'));
+      var hotels = Array.from(list.children).sort((one, other) => order(one) - order(other));
+      hotels.forEach((hotel) => {
+        hotel.hidden = stars > 0 && Number(hotel.dataset.stars) !== stars;
+        list.append(hotel);
+      });
+      document.getElementById('nothing').hidden = hotels.some((hotel) => !hotel.hidden);
+      toggle('filter', false);
+      window.scrollTo(0, 0);
+    });
+  }
+
+  var purchase = document.getElementById('purchase');
+  if (purchase) tell({ platformData: JSON.parse(purchase.textContent) });
+})();

@@ -1,0 +1,75 @@
+import type { FastifyRequest } from 'fastify';
+import type { Account } from '../accounts';
+import { accountOfToken } from '../identity/sessions';
+import type { Sandbox } from '../state';
+import type { Language } from '../world/languages';
+import { type Texts, texts } from './texts';
+
+const languagesOfSites: readonly (readonly [string, Language])[] = [
+  ['vantoro-de', 'de'],
+  ['vantoro-at', 'de'],
+  ['vantoro-es', 'es'],
+  ['vantoro-fr', 'fr'],
+  ['vantoro-sejours', 'fr'],
+  ['pellimar', 'it'],
+  ['vantoro-pt', 'pt'],
+];
+const POUNDS_PER_EURO = 0.86;
+
+/** One of the brand's market sites, for one request. */
+export interface Site {
+  /** "www.vantoro-fr.example" */
+  host: string;
+  language: Language;
+  locale: string;
+  text: Texts;
+  /** Whoever the app's login cookie belongs to. */
+  account?: Account;
+  /** An address on the brand's site for bookings. */
+  secure: (path: string) => string;
+  /** Amounts are in euros everywhere else. */
+  price: (euros: number) => string;
+  currency: 'EUR' | 'GBP';
+  amount: (euros: number) => number;
+  /** A calendar day, "2027-06-12". */
+  day: (day: string, style?: 'short' | 'long') => string;
+}
+
+function readCookie(header: string | undefined, name: string): string | undefined {
+  return header
+    ?.split(/;\s*/)
+    .map((pair) => pair.split('='))
+    .find(([key]) => key === name)?.[1];
+}
+
+export function readSite(request: FastifyRequest, sandbox: Sandbox): Site {
+  const host = decodeURIComponent(request.url.split('/')[2]);
+  const language = languagesOfSites.find(([site]) => host.includes(site))?.[1] ?? 'en';
+  const currency = host.includes('vantoro-uk') ? 'GBP' : 'EUR';
+  const locale = language === 'en' ? 'en-GB' : language;
+  const amount = (euros: number) => Math.round(currency === 'GBP' ? euros * POUNDS_PER_EURO : euros);
+  // Inside the app a link leads to the real host; opened directly, everything lies below this machine's address.
+  const base = request.headers['x-embedded'] ? 'https://' : '/~/';
+  const secureHost = host.replace(/^[^.]+/, 'secure');
+  return {
+    host,
+    language,
+    locale,
+    text: texts[language],
+    account: accountOfToken(sandbox, readCookie(request.headers.cookie, 'kestAuthToken')),
+    secure: (path) => `${base}${secureHost}${path}`,
+    currency,
+    amount,
+    price: (euros) =>
+      new Intl.NumberFormat(locale, { style: 'currency', currency, maximumFractionDigits: 0 }).format(
+        amount(euros),
+      ),
+    day: (day, style = 'short') =>
+      new Intl.DateTimeFormat(locale, {
+        weekday: style === 'long' ? 'short' : undefined,
+        day: 'numeric',
+        month: 'short',
+        timeZone: 'UTC',
+      }).format(new Date(`${day}T00:00:00Z`)),
+  };
+}

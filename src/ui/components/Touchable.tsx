@@ -1,12 +1,40 @@
-import type { ComponentRef, Ref } from 'react';
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import {
+  type Insets,
+  Platform,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+} from 'react-native';
 
 const PRESSED_OPACITY = 0.6;
 
 export type TouchableHandle = ComponentRef<typeof TouchableOpacity>;
-export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'> & { ref?: Ref<TouchableHandle> };
+export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity' | 'children'> & {
+  children?: ReactNode;
+  ref?: Ref<TouchableHandle>;
+};
 
 /** What can be pressed and dims meanwhile. State it with `aria-label`, `aria-checked`, `aria-expanded` ... */
-export function Touchable(props: TouchableProps) {
-  return <TouchableOpacity accessibilityRole="button" {...props} activeOpacity={PRESSED_OPACITY} />;
+export function Touchable({ hitSlop, children, ...props }: TouchableProps) {
+  return (
+    <TouchableOpacity accessibilityRole="button" {...props} hitSlop={hitSlop} activeOpacity={PRESSED_OPACITY}>
+      {Platform.OS === 'web' && hitSlop ? <HitArea slop={hitSlop} /> : null}
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+/** Browsers know no `hitSlop`: an empty child that reaches over the edges takes its part. */
+function HitArea({ slop }: { slop: number | Insets }) {
+  const {
+    top = 0,
+    bottom = 0,
+    left = 0,
+    right = 0,
+  } = typeof slop === 'number' ? { top: slop, bottom: slop, left: slop, right: slop } : slop;
+  return (
+    <View style={[StyleSheet.absoluteFill, { top: -top, bottom: -bottom, left: -left, right: -right }]} />
+  );
 }

@@ -2,6 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Color } from '../tokens/color';
 import { LayoutDimensions } from '../tokens/layoutDimensions';
 import { ButtonsSection } from './sections/ButtonsSection';
+import { ChipsSection } from './sections/ChipsSection';
+import { ChoicesSection } from './sections/ChoicesSection';
 import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
 import { IllustrationsSection } from './sections/IllustrationsSection';
@@ -18,6 +20,8 @@ export function ComponentGallery() {
       <TextsSection />
       <ToastsSection />
       <HeadersSection />
+      <ChoicesSection />
+      <ChipsSection />
       <IllustrationsSection />
       <IconsSection />
     </ScrollView>

@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Modal } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -15,6 +15,9 @@ import { _useFullScreenModalHeight } from './useFullScreenModalHeight';
 const doNothing = () => undefined;
 
 describe('a sheet', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
   test('only reports the wish to close; its owner hides it', async () => {
     const onClose = jest.fn();
     const draw = (isVisible: boolean) => (
@@ -29,7 +32,8 @@ describe('a sheet', () => {
     expect(screen.getByText('Taxes and fees')).toBeOnTheScreen();
     await rerender(draw(false));
     expect(screen.queryByText('Taxes and fees')).toBeNull();
-    await waitFor(() => expect(screen.UNSAFE_queryByType(Modal)).toBeNull());
+    await act(async () => jest.advanceTimersByTime(1000));
+    expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
   test.each([

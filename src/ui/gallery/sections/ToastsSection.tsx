@@ -37,4 +37,4 @@ export function ToastsSection() {
   );
 }
 
-const styles = StyleSheet.create({ place: { height: 84 } });
+const styles = StyleSheet.create({ place: { height: 136 } });

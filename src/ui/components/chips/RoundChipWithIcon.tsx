@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Color } from '../../tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
+import { LayoutDimensions } from '../../tokens/layoutDimensions';
+import { Picture } from '../images/Picture';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import type { ChipWithIconProps } from './chipWithIcon';
+import { chipWithIconStyles } from './chipWithIconStyles';
+
+export function RoundChipWithIcon({
+  title,
+  image,
+  selected,
+  disabled,
+  onPress,
+  style,
+  testID,
+}: ChipWithIconProps) {
+  const dimmed = disabled && chipWithIconStyles.disabled;
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      aria-checked={selected}
+      disabled={disabled}
+      style={[chipWithIconStyles.chip, styles.chip, style]}
+      testID={testID}
+      onPress={onPress}
+    >
+      <View style={[styles.circle, selected && chipWithIconStyles.selected]}>
+        <Picture
+          source={image}
+          size={24}
+          color={selected ? Color.primary400 : Color.gray800}
+          style={dimmed}
+        />
+      </View>
+      <Text numberOfLines={2} style={[styles.title, selected && chipWithIconStyles.selectedTitle, dimmed]}>
+        {title}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    marginTop: LayoutDimensions.spacing2x,
+  },
+  circle: {
+    marginBottom: LayoutDimensions.spacing2x,
+    padding: LayoutDimensions.spacing2x,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: Color.gray100,
+  },
+  title: generateFontStyleWith(
+    FontFamily.ubuntuRegular,
+    FontType.title3,
+    FontAlignment.center,
+    Color.gray800,
+  ),
+});

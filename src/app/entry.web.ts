@@ -1,5 +1,3 @@
-// First of all, since it brings what loads the parts of the bundle that come later.
-import '@expo/metro-runtime';
 import { getDisplayedLanguage } from '../localization/languages';
 import { prepareLanguage } from '../localization/tables';
 import { getDeviceLocale } from '../platform/deviceLocale';

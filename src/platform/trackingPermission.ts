@@ -1,3 +1,5 @@
+import { sandboxPhone } from './sandboxPhone';
+
 /**
  * What the system says about tracking the traveller across apps: `denied` means that the app may still ask,
  * `blocked` that it may not, `unavailable` that there is no such permission here.
@@ -10,6 +12,6 @@ export type TrackingPermission = {
 };
 
 export const trackingPermission: TrackingPermission = {
-  check: async () => 'unavailable',
-  request: async () => 'unavailable',
+  check: () => sandboxPhone.checkPermission('tracking'),
+  request: () => sandboxPhone.askPermission('tracking'),
 };

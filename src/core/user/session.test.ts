@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import * as SecureStore from 'expo-secure-store';
+import { aConsentChoice } from '../../features/consent/consentBuilders';
+import { ConsentType } from '../../features/consent/consentVocabulary';
 import '../../features/consent/registration';
 import '../../features/trips/registration';
 import { httpClient } from '../../platform/httpClient';
@@ -18,6 +20,7 @@ import { encryptedStorageMPTokenProvider } from '../networking/tokens/encryptedS
 import '../services/betaFeatures/registration';
 import '../services/registration';
 import { bookingsStore, initialState as noBookings } from '../stores/bookingsStore';
+import { consentStore } from '../stores/consentStore';
 import { userStore } from '../stores/userStore';
 import { UserNetworkingClientServiceProvider } from './account/userNetworkingClientServiceProvider';
 import { setupNetworkInterceptors } from './interceptors/setupNetworkInterceptors';
@@ -87,6 +90,8 @@ const saveAccount = () =>
 
 beforeAll(() => {
   remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  // Analytics may know who the traveller is.
+  consentStore.setState({ consentDetails: aConsentChoice(Object.values(ConsentType)) });
   httpClient.defaults.adapter = send;
   setupNetworkInterceptors();
   jest.spyOn(Auth0Service, 'getInstance').mockReturnValue(identity as unknown as Auth0Service);

@@ -1,22 +1,20 @@
 import { atomicAction } from '../../../core/di/atomicAction';
-import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import type { AnalyticsParameters } from '../../../core/services/analytics/analyticsTracker';
 import { attributionStore } from '../../../core/stores/attributionStore';
 import { installAttribution } from '../../../platform/installAttribution';
+import { attributionAnalyticsHelper } from './attributionAnalyticsHelper';
 
-export type LogAttributionEvent = (name: string, values?: Readonly<Record<string, unknown>>) => Promise<void>;
+export type LogAttributionEvent = (name: string, values?: AnalyticsParameters) => Promise<void>;
 
 /** While the attribution service isn't running, product analytics takes the event instead. */
 export const _logAttributionEvent = async function logAttributionEvent(
   name: string,
-  values: Readonly<Record<string, unknown>> = {},
-  store: Pick<typeof attributionStore, 'getState'> = attributionStore,
-  attribution: Pick<typeof installAttribution, 'logEvent'> = installAttribution,
-  analytics: Pick<AnalyticsTrackerApi, 'log'> = AnalyticsTrackerApi.getInstance(),
+  values?: AnalyticsParameters,
 ): Promise<void> {
-  if (store.getState().hasInitialized) {
-    await attribution.logEvent(name, values);
+  if (attributionStore.getState().hasInitialized) {
+    await installAttribution.logEvent(name, values ?? null);
   } else {
-    await analytics.log(name, values);
+    attributionAnalyticsHelper.logAttributionEventWithoutSDK(name, values);
   }
 };
 

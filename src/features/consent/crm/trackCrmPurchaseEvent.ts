@@ -5,8 +5,8 @@ import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { ConsentType } from '../consentVocabulary';
 import type { HasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
+import type { TrackCrmEvent } from './trackCrmEvent';
 
-export type TrackCrmEvent = (name: string, attributes?: Readonly<Record<string, string>>) => Promise<void>;
 export type TrackCrmPurchaseEvent = (productCategory?: string) => Promise<void>;
 
 export const _trackCrmPurchaseEvent = async function trackCrmPurchaseEvent(

@@ -1,0 +1,22 @@
+import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
+import {
+  type FirebaseRemoteConfiguration,
+  firebaseRemoteConfiguration,
+} from '../../../core/config/firebaseRemoteConfiguration';
+import type { AnalyticsParameters } from '../../../core/services/analytics/analyticsTracker';
+
+/** Blanks the parameters that could tell who the traveller is. Without a readable list it changes nothing. */
+export function paramPurger(
+  parameters: AnalyticsParameters,
+  configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'> = firebaseRemoteConfiguration,
+): AnalyticsParameters {
+  try {
+    const names = configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.AnalyticsParamsToRemove);
+    if (!Array.isArray(names)) {
+      return parameters;
+    }
+    return { ...parameters, ...Object.fromEntries(names.map((name) => [String(name), ''])) };
+  } catch {
+    return parameters;
+  }
+}

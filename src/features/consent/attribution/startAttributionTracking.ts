@@ -1,0 +1,14 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { attributionStore } from '../../../core/stores/attributionStore';
+import { installAttribution } from '../../../platform/installAttribution';
+import { attributionAnalyticsHelper } from './attributionAnalyticsHelper';
+
+export type StartAttributionTracking = () => Promise<void>;
+
+export const _startAttributionTracking = async function startAttributionTracking(): Promise<void> {
+  await installAttribution.startSdk();
+  attributionStore.setState({ hasInitialized: true });
+  attributionAnalyticsHelper.logAttributionSdkStart();
+};
+
+export const startAttributionTracking: StartAttributionTracking = atomicAction(_startAttributionTracking);

@@ -1,0 +1,22 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { AppsFlyerConsent, installAttribution } from '../../../platform/installAttribution';
+import { ConsentType, type GivenConsent } from '../consentVocabulary';
+import { hasSpecificConsents } from '../hasSpecificConsents';
+
+export type UpdateAttributionConsentModeData = (consents?: readonly GivenConsent[]) => void;
+
+export function setAttributionConsentModeData(isPersonalizationAccepted = false): void {
+  installAttribution.setConsentData(AppsFlyerConsent.forGDPRUser(true, isPersonalizationAccepted));
+}
+
+/** Tells the attribution service whether its data may serve personal advertising. */
+export const _updateAttributionConsentModeData = function updateAttributionConsentModeData(
+  consents: readonly GivenConsent[] = [],
+  setConsentModeData = setAttributionConsentModeData,
+): void {
+  setConsentModeData(hasSpecificConsents([ConsentType.Personalization], consents));
+};
+
+export const updateAttributionConsentModeData: UpdateAttributionConsentModeData = atomicAction(
+  _updateAttributionConsentModeData,
+);

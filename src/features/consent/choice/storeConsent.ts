@@ -1,0 +1,20 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { ConsentState } from '../../../core/stores/consentStore';
+import type { ConsentDetails } from '../consentVocabulary';
+
+export type StoreConsent = (consentDetails: ConsentDetails) => Promise<void>;
+
+/** The only way to change the stored choice. It is written before the call returns; then the outside learns of it. */
+export const _storeConsent = async function storeConsent(
+  store: { setState(state: Pick<ConsentState, 'consentDetails' | 'inSync'>): void },
+  consentDetails: ConsentDetails,
+): Promise<void> {
+  store.setState({ consentDetails, inSync: false });
+};
+
+export const storeConsent: StoreConsent = withDependencies(
+  atomicAction(_storeConsent),
+  ServiceKeys.ConsentStore,
+);

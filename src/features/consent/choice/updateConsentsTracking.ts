@@ -1,0 +1,34 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { ClearUserAuthenticationState } from '../../../core/user/analytics/clearUserAuthenticationState';
+import type { TrackUserAuthenticationState } from '../../../core/user/analytics/trackUserAuthenticationState';
+import { ConsentType, type GivenConsent } from '../consentVocabulary';
+import type { HandleAppTrackingTransparency } from './handleAppTrackingTransparency';
+import { isAccepted } from './isAccepted';
+
+export type UpdateConsentsTracking = (consents: readonly GivenConsent[]) => Promise<void>;
+
+/** Lets analytics know the signed-in account, or forget it, as the choice allows. */
+export const _updateConsentsTracking = async function updateConsentsTracking(
+  forgetAccount: ClearUserAuthenticationState,
+  tellAccount: TrackUserAuthenticationState,
+  handleAppTrackingTransparency: HandleAppTrackingTransparency,
+  consents: readonly GivenConsent[],
+): Promise<void> {
+  if (!isAccepted(ConsentType.Measurement, consents)) {
+    await forgetAccount();
+    return;
+  }
+  if (isAccepted(ConsentType.NonEU, consents)) {
+    await tellAccount();
+  }
+  await handleAppTrackingTransparency();
+};
+
+export const updateConsentsTracking: UpdateConsentsTracking = withDependencies(
+  atomicAction(_updateConsentsTracking),
+  ServiceKeys.ClearUserAuthenticationState,
+  ServiceKeys.TrackUserAuthenticationState,
+  ServiceKeys.HandleAppTrackingTransparency,
+);

@@ -1,0 +1,74 @@
+import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
+import type { IsFeatureFlagEnabled } from '../../../core/config/featureFlags/featureFlags';
+import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
+import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
+import { createOperationQueue } from '../../../platform/operationQueue';
+import type { GetNotificationPermissionState } from './getNotificationPermissionState';
+import type { NotificationEntryPoint, notificationStore } from './notificationStore';
+import { PermissionState } from './permissionState';
+import type { ShouldShowModalForFrequency } from './shouldShowModalForFrequency';
+
+/** One invitation in a run of the app, and not again at the same place for a while. */
+export const _shouldShowNotificationModalFor = async function shouldShowNotificationModalFor(
+  store: Pick<typeof notificationStore, 'getState'>,
+  configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsNumber'>,
+  shouldShowForFrequency: ShouldShowModalForFrequency,
+  getPermissionState: GetNotificationPermissionState,
+  isFeatureFlagEnabled: IsFeatureFlagEnabled,
+  entryPoint: NotificationEntryPoint,
+): Promise<boolean> {
+  const state = await getPermissionState();
+  const { alreadySeenInThisSession, entryPoints } = store.getState();
+  if (
+    !isFeatureFlagEnabled(FeatureFlagKey.PushNotifications) ||
+    state === PermissionState.Granted ||
+    alreadySeenInThisSession
+  ) {
+    return false;
+  }
+  const lastShown = entryPoints[entryPoint];
+  const frequency = configuration.getConfigurationAsNumber(
+    FirebaseRemoteConfigKeys.NotificationModalFrequency,
+  );
+  return lastShown ? shouldShowForFrequency(lastShown, frequency) : true;
+};
+
+const checkModal = withDependencies(
+  atomicAction(_shouldShowNotificationModalFor, false),
+  ServiceKeys.NotificationStore,
+  ServiceKeys.FirebaseRemoteConfiguration,
+  ServiceKeys.ShouldShowModalForFrequency,
+  ServiceKeys.GetNotificationPermissionState,
+  ServiceKeys.IsFeatureFlagEnabled,
+);
+
+const inTurn = createOperationQueue();
+
+/** Checks take turns, so that two places don't both show their invitation. */
+export const shouldShowNotificationModalFor = (entryPoint: NotificationEntryPoint): Promise<boolean> =>
+  inTurn(() => checkModal(entryPoint));
+
+/** Records the invitation as shown; call it before navigating. */
+export const _consumeNotificationModalFor = function consumeNotificationModalFor(
+  store: Pick<typeof notificationStore, 'getState' | 'setState'>,
+  dates: Pick<UnixDateGenerator, 'now'>,
+  entryPoint: NotificationEntryPoint,
+): void {
+  const { entryPoints } = store.getState();
+  if (entryPoints) {
+    store.setState({
+      entryPoints: { ...entryPoints, [entryPoint]: dates.now() },
+      alreadySeenInThisSession: true,
+    });
+  }
+};
+
+export const consumeNotificationModalFor: (entryPoint: NotificationEntryPoint) => void = withDependencies(
+  atomicAction(_consumeNotificationModalFor),
+  ServiceKeys.NotificationStore,
+  ServiceKeys.UnixDateGenerator,
+);

@@ -1,0 +1,16 @@
+import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
+import { NetworkingClientDomains } from '../../../core/networking/endpoints/networkingClientDomains';
+import { NetworkingClientServiceGroup } from '../../../core/networking/endpoints/networkingClientService';
+import { withEndpointPath } from '../../../core/networking/endpoints/withEndpointPath';
+
+/** The endpoint of the company's record of consents. */
+export const ConsentNetworkingClientServiceProvider = {
+  StoreConsentsClientService: () =>
+    withEndpointPath(
+      'StoreConsentsClientService',
+      NetworkingClientDomains.consentHub,
+      FirebaseRemoteConfigKeys.StoreConsents,
+      [],
+      NetworkingClientServiceGroup.Generic,
+    ),
+};

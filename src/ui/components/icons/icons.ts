@@ -125,9 +125,10 @@ const drawings = {
   aIconsProductsPauschalreise32: outline('tree-palm'),
   frenchToIcon: outline('umbrella'),
   checkout_header_flight: outline('plane'),
-  checkout_header_travellers: outline('users-round'),
-  checkout_header_payment: outline('credit-card'),
-  checkout_header_thankYou: outline('party-popper'),
+  checkout_header_contact: outline('mail'),
+  checkout_header_account: outline('users-round'),
+  checkout_header_fares: outline('tag'),
+  checkout_header_webview: outline('credit-card'),
 
   // Flights
   takeOff: outline('plane-takeoff'),

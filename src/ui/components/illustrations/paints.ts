@@ -14,5 +14,6 @@ export const Paint = {
   orange: Color.flash_sales_primary_dark,
   red: Color.danger400,
   green: Color.success400,
+  leaf: Color.success600,
   sea: Color.sel_vane_primary,
 } as const;

@@ -3,6 +3,8 @@ import { AnimatedIllustration } from '../../components/illustrations/AnimatedIll
 import { type AnimationName, animations } from '../../components/illustrations/animations';
 import { Illustration } from '../../components/illustrations/Illustration';
 import { type IllustrationName, illustrations } from '../../components/illustrations/illustrations';
+import { Landscape } from '../../components/illustrations/Landscape';
+import { type LandscapeName, landscapes } from '../../components/illustrations/landscapes';
 import { Text } from '../../components/Text';
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
@@ -10,6 +12,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { GallerySection } from '../GallerySection';
 
 const animationNames = Object.keys(animations) as AnimationName[];
+const landscapeNames = Object.keys(landscapes) as LandscapeName[];
 const names = Object.keys(illustrations) as IllustrationName[];
 
 export function IllustrationsSection() {
@@ -18,6 +21,9 @@ export function IllustrationsSection() {
       <View style={styles.grid}>
         {animationNames.map((name) => (
           <AnimatedIllustration key={name} name={name} style={styles.animation} />
+        ))}
+        {landscapeNames.map((name) => (
+          <Landscape key={name} name={name} style={styles.landscape} />
         ))}
         {names.map((name) => (
           <View key={name}>
@@ -32,6 +38,7 @@ export function IllustrationsSection() {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: LayoutDimensions.spacing2x },
+  landscape: { width: 162, height: 120, borderRadius: 8 },
   animation: { width: 162, height: 150 },
   name: generateFontStyleWith(
     FontFamily.ubuntuRegular,

@@ -1,0 +1,24 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg from 'react-native-svg';
+import { LANDSCAPE_FIELD, type LandscapeName, landscapes } from './landscapes';
+
+export type LandscapeProps = { name: LandscapeName; style?: StyleProp<ViewStyle>; testID?: string };
+
+/** A drawn view that covers its box like a photograph. */
+export function Landscape({ name, style, testID }: LandscapeProps) {
+  const Drawing = landscapes[name];
+  return (
+    <View style={[styles.box, style]} testID={testID}>
+      <Svg
+        width="100%"
+        height="100%"
+        viewBox={`0 0 ${LANDSCAPE_FIELD.width} ${LANDSCAPE_FIELD.height}`}
+        preserveAspectRatio="xMidYMid slice"
+      >
+        <Drawing />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -7,6 +7,7 @@ import { ChoicesSection } from './sections/ChoicesSection';
 import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
 import { IllustrationsSection } from './sections/IllustrationsSection';
+import { LayoutSection } from './sections/LayoutSection';
 import { SheetsSection } from './sections/SheetsSection';
 import { TextsSection } from './sections/TextsSection';
 import { ToastsSection } from './sections/ToastsSection';
@@ -22,6 +23,7 @@ export function ComponentGallery() {
       <HeadersSection />
       <ChoicesSection />
       <ChipsSection />
+      <LayoutSection />
       <IllustrationsSection />
       <IconsSection />
     </ScrollView>

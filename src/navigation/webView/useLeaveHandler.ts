@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import { trelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
+import { WebViewNativeActions, WebViewWydexActions } from './contract/webViewActions';
+import type { WebViewScreenNavigation } from './webViewScreenNavigation';
+
+export type PageControls = {
+  isReloading: () => boolean;
+  goBack: () => void;
+  tellPage: (action: WebViewNativeActions) => void;
+};
+
+/** What "back" means while a page is open: something in the page, the page before it, or leaving the screen. */
+export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: PageControls) {
+  const latest = useRef(controls);
+  latest.current = controls;
+  const page = useRef({ isWidgetShown: false, isHeaderShown: false, hasPageBefore: false }).current;
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { isReloading, goBack, tellPage } = latest.current;
+        if (isReloading()) {
+          event.preventDefault();
+        } else if (page.isWidgetShown) {
+          event.preventDefault();
+          tellPage(WebViewNativeActions.WidgetClose);
+        } else if (page.isHeaderShown) {
+          event.preventDefault();
+          tellPage(WebViewNativeActions.HeaderCancel);
+        } else if (page.hasPageBefore) {
+          event.preventDefault();
+          goBack();
+        } else if (navigation.canGoBack()) {
+          // The page may have signed the traveller in or out.
+          trelmoDistributedSessionService.refreshSession().catch(() => undefined);
+        }
+      }),
+    [navigation, page],
+  );
+
+  return {
+    onPageAction(action: string): void {
+      switch (action) {
+        case WebViewWydexActions.WidgetActivated:
+          page.isWidgetShown = true;
+          break;
+        case WebViewWydexActions.WidgetClosed:
+          page.isWidgetShown = false;
+          break;
+        case WebViewWydexActions.HeaderActivated:
+          page.isHeaderShown = true;
+          break;
+        case WebViewWydexActions.HeaderClosed:
+          page.isHeaderShown = false;
+          break;
+      }
+    },
+    /** A new page has nothing open yet, whatever the one before it left unsaid. */
+    onPageStart(): void {
+      page.isWidgetShown = false;
+      page.isHeaderShown = false;
+    },
+    setHasPageBefore(hasPageBefore: boolean): void {
+      page.hasPageBefore = hasPageBefore;
+    },
+  };
+}

@@ -31,7 +31,9 @@ const styles = StyleSheet.create({
       false,
     ),
     padding: 0,
-    // The frame of the field shows the focus.
+    // The frame of the field shows the focus. Browsers ignore the width of their own ring: it needs a style, too.
+    outlineStyle: 'solid',
     outlineWidth: 0,
+    outlineStyle: 'solid',
   },
 });

@@ -138,3 +138,27 @@ it('draws any picture in the size that its address names, but for the missing on
   expect(await sized.text()).toContain('width="450" height="300"');
   expect((await call(`${folder}/w_450,h_300,c_fill/missing.jpg`)).status).toBe(404);
 });
+
+describe('the phone', () => {
+  it('answers a permission question once, as it was told to', async () => {
+    const path = '/sandbox/api/phone/permissions/notifications';
+    await call(path, {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ answer: 'blocked' }),
+    });
+    expect(await read(path)).toBe('denied');
+    expect(await (await post(`${path}/ask`)).json()).toBe('blocked');
+    expect(await read(path)).toBe('blocked');
+  });
+
+  it('hands each message over once, to an app that listens for its kind', async () => {
+    const message = { kind: 'push', content: { url: 'https://www.vantoro.example' } };
+    await post('/sandbox/api/phone/deliveries', message);
+    const take = async (kinds: string) =>
+      (await post(`/sandbox/api/phone/deliveries/take?kinds=${kinds}`)).json();
+    expect(await take('deepLink')).toEqual([]);
+    expect(await take('deepLink,push')).toEqual([message]);
+    expect(await take('push')).toEqual([]);
+  });
+});

@@ -1,6 +1,7 @@
 import { Accounts } from './accounts';
 import { Failures } from './failures';
 import { Orders } from './pages/orders';
+import { Phone } from './phone';
 import type { RemoteValues } from './remoteConfig';
 
 const KEPT_CALLS = 300;
@@ -40,6 +41,7 @@ function createState() {
     failures: new Failures(),
     /** What was bought on the brand's web sites. */
     orders: new Orders(),
+    phone: new Phone(),
     /** Remote values that were changed on the control page. */
     configuration: {} as RemoteValues,
     /** Analytics, errors and whatever else left the device; the latest last, like every list here. */

@@ -4,6 +4,7 @@ import { type Domain, textsIn } from '../domain';
 import type { FailureRule } from '../failures';
 import { type RemoteValues, remoteValues } from '../remoteConfig';
 import { inSeconds } from '../tokens';
+import { phone } from './phone';
 
 const failure = {
   body: {
@@ -25,12 +26,15 @@ export const control: Domain = async (app, { sandbox }) => {
     reply.type('text/html').send(await readFile(join(__dirname, 'control.html'), 'utf8')),
   );
 
+  await app.register(phone, { sandbox, prefix: '/api/phone' });
+
   app.get('/api', async () => {
-    const { accounts, failures, telemetry, consents, mails, calls, configuration } = sandbox.state;
+    const { accounts, failures, phone, telemetry, consents, mails, calls, configuration } = sandbox.state;
     return {
       accounts: accounts.all().map(({ id, email, about, confirmed }) => ({ id, email, about, confirmed })),
       failures: failures.all(),
       configuration: { ...remoteValues, ...configuration },
+      permissions: phone.permissions,
       telemetry,
       consents,
       mails,

@@ -1,7 +1,15 @@
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
+import { UUIDGenerator } from '../../core/services/tools/uuidGenerator';
 import { flightStore } from '../../core/stores/flightStore';
+import { type FlightErrorParser, flightErrorParser } from './actions/flightErrorParser';
 import { adaptFlightVoucherFromQuery } from './adaptFlightVoucherFromQuery';
+import {
+  airportDetailsRepository,
+  type GetAirportDetails,
+  getAirportDetails,
+} from './airports/getAirportDetails';
+import { type LocationDetailsService, locationDetailsService } from './airports/locationDetailsService';
 import type { AviqorAvailabilityResponseAdapter } from './backEnd/aviqorAvailabilityResponseAdapter';
 import type { AviqorFlightFunnelService } from './backEnd/aviqorFlightFunnelService';
 import { createAvailabilityResponseAdapter } from './backEnd/createAvailabilityResponseAdapter';
@@ -15,13 +23,27 @@ import {
   type IsNativeFlightCheckoutEnabled,
   isNativeFlightCheckoutEnabled,
 } from './isNativeFlightCheckoutEnabled';
+import { adaptFlightSearchPreferencesFromQuery } from './links/adaptFlightSearchPreferencesFromQuery';
+import {
+  type AdaptQueryFromFlightSearchPreferences,
+  adaptQueryFromFlightSearchPreferences,
+} from './links/adaptQueryFromFlightSearchPreferences';
 import { type FlightHelper, flightHelper } from './offer/flightHelper';
+import { type HasFlightCode, hasFlightCode } from './offer/hasFlightCode';
+import { type ShouldApplyRyanairLogic, shouldApplyRyanairLogic } from './offer/shouldApplyRyanairLogic';
 import type {
   AdaptFlightSearchPreferencesFromQuery,
   AdaptFlightVoucherFromQuery,
 } from './onHandleFlightResultsDeepLinkData';
 import { type SetFlightSearchPreferences, setFlightSearchPreferences } from './setFlightSearchPreferences';
 import { type SetupWeb2AppSearchId, setupWeb2AppSearchId } from './setupWeb2AppSearchId';
+import { type FlightLuggageCounter, flightLuggageCounter } from './tracking/flightLuggageCounter';
+import { FlightSearchResultsTrackingHelper } from './tracking/flightSearchResultsTrackingHelper';
+import {
+  type TrackCrmFlightSearchEvent,
+  trackCrmFlightSearchEvent,
+} from './tracking/trackCrmFlightSearchEvent';
+import './transport/registration';
 
 declare module '../../core/di/container' {
   interface ServiceRegistry {
@@ -30,6 +52,16 @@ declare module '../../core/di/container' {
     [ServiceKeys.AvailabilityResponseAdapter]: AviqorAvailabilityResponseAdapter;
     [ServiceKeys.FlightAvailabilityRepository]: FlightAvailabilityRepository;
     [ServiceKeys.FlightHelper]: FlightHelper;
+    [ServiceKeys.FlightErrorParser]: FlightErrorParser;
+    [ServiceKeys.FlightSearchResultsTrackingHelper]: FlightSearchResultsTrackingHelper;
+    [ServiceKeys.AirportDetailsRepository]: GetAirportDetails;
+    [ServiceKeys.LocationDetailsService]: LocationDetailsService;
+    [ServiceKeys.GetAirportDetails]: GetAirportDetails;
+    [ServiceKeys.AdaptQueryFromFlightSearchPreferences]: AdaptQueryFromFlightSearchPreferences;
+    [ServiceKeys.HasFlightCode]: HasFlightCode;
+    [ServiceKeys.ShouldApplyRyanairLogic]: ShouldApplyRyanairLogic;
+    [ServiceKeys.FlightLuggageCounter]: FlightLuggageCounter;
+    [ServiceKeys.TrackCrmFlightSearchEvent]: TrackCrmFlightSearchEvent;
     [ServiceKeys.AdaptFlightSearchPreferencesFromQuery]: AdaptFlightSearchPreferencesFromQuery;
     [ServiceKeys.AdaptFlightVoucherFromQuery]: AdaptFlightVoucherFromQuery;
     [ServiceKeys.SetFlightSearchPreferences]: SetFlightSearchPreferences;
@@ -41,7 +73,7 @@ declare module '../../core/di/container' {
 
 diContainer.register(ServiceKeys.FlightStore, () => flightStore);
 diContainer.register(ServiceKeys.FlightFunnelService, () => createFlightFunnelService());
-diContainer.register(ServiceKeys.AvailabilityResponseAdapter, createAvailabilityResponseAdapter);
+diContainer.register(ServiceKeys.AvailabilityResponseAdapter, () => createAvailabilityResponseAdapter());
 diContainer.register(ServiceKeys.FlightAvailabilityRepository, () => flightAvailabilityRepository);
 diContainer.register(ServiceKeys.FlightHelper, () => flightHelper);
 diContainer.register(ServiceKeys.AdaptFlightVoucherFromQuery, () => adaptFlightVoucherFromQuery);
@@ -49,3 +81,23 @@ diContainer.register(ServiceKeys.SetFlightSearchPreferences, () => setFlightSear
 diContainer.register(ServiceKeys.SetupWeb2AppSearchId, () => setupWeb2AppSearchId);
 diContainer.register(ServiceKeys.IsNativeFlightCheckoutEnabled, () => isNativeFlightCheckoutEnabled);
 diContainer.register(ServiceKeys.FlightFunnelNavigationHelper, () => FlightFunnelNavigationHelper);
+diContainer.register(
+  ServiceKeys.AdaptFlightSearchPreferencesFromQuery,
+  () => adaptFlightSearchPreferencesFromQuery,
+);
+diContainer.register(ServiceKeys.AirportDetailsRepository, () => airportDetailsRepository);
+diContainer.register(ServiceKeys.LocationDetailsService, () => locationDetailsService);
+diContainer.register(ServiceKeys.GetAirportDetails, () => getAirportDetails);
+diContainer.register(
+  ServiceKeys.AdaptQueryFromFlightSearchPreferences,
+  () => adaptQueryFromFlightSearchPreferences,
+);
+diContainer.register(ServiceKeys.HasFlightCode, () => hasFlightCode);
+diContainer.register(ServiceKeys.ShouldApplyRyanairLogic, () => shouldApplyRyanairLogic);
+diContainer.register(ServiceKeys.FlightLuggageCounter, () => flightLuggageCounter);
+diContainer.register(ServiceKeys.TrackCrmFlightSearchEvent, () => trackCrmFlightSearchEvent);
+diContainer.register(ServiceKeys.FlightErrorParser, () => flightErrorParser);
+diContainer.register(
+  ServiceKeys.FlightSearchResultsTrackingHelper,
+  () => new FlightSearchResultsTrackingHelper(new UUIDGenerator()),
+);

@@ -1,0 +1,28 @@
+import type { flightStore } from '../../../core/stores/flightStore';
+import type { FlightAvailability } from '../flightRecords';
+import type { FlightErrorParser } from './flightErrorParser';
+import { flightSearchRuns } from './flightSearchRuns';
+
+/**
+ * Waits for a page of the search under way while the list stays. Gives nothing when the page comes too late for its
+ * search, or not at all: then the store tells why.
+ */
+export async function loadBesideList(
+  store: Pick<typeof flightStore, 'getState' | 'setState'>,
+  parseError: FlightErrorParser,
+  load: () => Promise<FlightAvailability>,
+): Promise<FlightAvailability | undefined> {
+  const isCurrent = flightSearchRuns.join();
+  const loading = store.getState().searchResource.load();
+  store.setState({ searchResource: loading });
+  try {
+    const page = await load();
+    return isCurrent() ? page : undefined;
+  } catch (failure) {
+    const error = parseError(failure);
+    if (isCurrent() && error !== null) {
+      store.setState({ searchResource: loading.failure(error) });
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,24 @@
+import type { SearchLocation } from '../../search/model/searchRecords';
+import { SearchLocationType } from '../../search/model/searchVocabulary';
+import type { LocationDetailsItem } from './locationDetailsService';
+
+/** The same form as in the place picker: "Rome (FCO) - Fiumicino". */
+export const originDestinationLocationAirportDisplayNameFormatter = {
+  format: (city: string, code: string, name: string) => `${city} (${code})${name && ` - ${name}`}`,
+};
+
+export function adaptAirportDetails(
+  { name, code, location, additionalInfo, countryCode }: LocationDetailsItem,
+  formatter = originDestinationLocationAirportDisplayNameFormatter,
+): SearchLocation {
+  return {
+    displayTitle: formatter.format(location, code, name),
+    displaySubtitle: additionalInfo,
+    name,
+    code,
+    country: countryCode,
+    city: location,
+    type: SearchLocationType.Airports,
+    children: [],
+  };
+}

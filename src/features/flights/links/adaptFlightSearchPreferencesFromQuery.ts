@@ -1,0 +1,116 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { isRecord } from '../../../core/isRecord';
+import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
+import type { DateToUnixConverter } from '../../../core/services/dates/dateToUnixConverter';
+import type { SearchParametersRetriever } from '../../search/model/defaultSearchParametersRetriever';
+import { keepCalendarDay } from '../../search/model/keepCalendarDay';
+import type {
+  ChildTraveller,
+  FlightSearchPreferences,
+  SearchLocation,
+  UnixSeconds,
+} from '../../search/model/searchRecords';
+import { SearchLocationType } from '../../search/model/searchVocabulary';
+import type { GetAirportDetails } from '../airports/getAirportDetails';
+import { FlightClass } from '../flightClass';
+import type { AdaptFlightSearchPreferencesFromQuery, LinkQuery } from '../onHandleFlightResultsDeepLinkData';
+
+const MAX_TRAVELLERS = 9;
+const DEFAULT_ADULTS = 2;
+const CHILD_AGE = 5;
+const INFANT_AGE = 1;
+
+type Convert = Pick<DateToUnixConverter, 'convertFromFullDate'>;
+
+/** Links are written by anyone: what can't be searched for fails here instead of in the middle of a search. */
+export const _adaptFlightSearchPreferencesFromQuery = async function adaptFlightSearchPreferencesFromQuery(
+  getAirportDetails: GetAirportDetails,
+  dateConverter: Convert,
+  searchParametersRetriever: Pick<SearchParametersRetriever, 'getDefaultVtSubSource'>,
+  { itinerary, cabinClass, passengers }: LinkQuery,
+): Promise<FlightSearchPreferences> {
+  const [outbound, inbound] = readLegs(itinerary);
+  const travellers = readTravellers(passengers);
+  const departureDate = readDay(dateConverter, outbound.date);
+  const returnDate = inbound?.date ? readDay(dateConverter, inbound.date) : undefined;
+  const [origin, destination] = await findAirports(getAirportDetails, [outbound.departure, outbound.arrival]);
+  return {
+    origin,
+    destination,
+    departureDate,
+    returnDate,
+    flightClass: Object.values(FlightClass).find((code) => code === cabinClass) ?? FlightClass.Any,
+    ...travellers,
+    vtSubSource: searchParametersRetriever.getDefaultVtSubSource('flight') ?? '',
+  };
+};
+
+type Leg = { departure: string; arrival: string; date: string };
+
+function readLegs(itinerary: unknown): [Leg, Leg?] {
+  const path = isRecord(itinerary) && Array.isArray(itinerary.path) ? itinerary.path : [];
+  const [outbound, inbound] = path.filter(isRecord).map((leg) => ({
+    departure: String(leg.departure ?? ''),
+    arrival: String(leg.arrival ?? ''),
+    date: String(leg.date ?? ''),
+  }));
+  if (!outbound) {
+    throw new Error('A flight link without a flight');
+  }
+  return [outbound, inbound];
+}
+
+/** The link's day stays the same day in the device's time zone. */
+function readDay(dateConverter: Convert, day: string): UnixSeconds {
+  const midnightUtc = dateConverter.convertFromFullDate(day);
+  if (unixDateFormatterUtc.formatToYearMonthDay(midnightUtc) !== day.replaceAll('-', '')) {
+    throw new Error(`A flight link with the date "${day}"`);
+  }
+  return keepCalendarDay(midnightUtc);
+}
+
+function readTravellers(passengers: unknown): Pick<FlightSearchPreferences, 'adultsNumber' | 'children'> {
+  if (!isRecord(passengers)) {
+    throw new Error('A flight link without travellers');
+  }
+  const { adults = DEFAULT_ADULTS, children = 0, infants = 0 } = passengers;
+  const counts = [adults, children, infants].map(Number);
+  const isPossible = counts.every((count) => Number.isInteger(count) && count >= 0);
+  if (!isPossible || counts.reduce((sum, count) => sum + count) > MAX_TRAVELLERS) {
+    throw new Error(`A flight link with the travellers ${JSON.stringify(passengers)}`);
+  }
+  const [adultsNumber, childrenNumber, infantsNumber] = counts;
+  const aged = (count: number, age: number) => Array.from({ length: count }, (): ChildTraveller => ({ age }));
+  return { adultsNumber, children: [...aged(childrenNumber, CHILD_AGE), ...aged(infantsNumber, INFANT_AGE)] };
+}
+
+/** An airport that can't be looked up is known by its code alone. */
+async function findAirports(
+  getAirportDetails: GetAirportDetails,
+  codes: string[],
+): Promise<SearchLocation[]> {
+  const airports = codes.filter(Boolean);
+  const known = airports.length > 0 ? await getAirportDetails({ airports }) : undefined;
+  return codes.map(
+    (code) =>
+      known?.[code] ?? {
+        displayTitle: '',
+        displaySubtitle: '',
+        name: '',
+        code,
+        country: '',
+        city: '',
+        type: SearchLocationType.Airports,
+        children: [],
+      },
+  );
+}
+
+export const adaptFlightSearchPreferencesFromQuery: AdaptFlightSearchPreferencesFromQuery = withDependencies(
+  atomicAction(_adaptFlightSearchPreferencesFromQuery),
+  ServiceKeys.GetAirportDetails,
+  ServiceKeys.DateToUnixConverter,
+  ServiceKeys.SearchParametersRetriever,
+);

@@ -34,6 +34,5 @@ const styles = StyleSheet.create({
     // The frame of the field shows the focus. Browsers ignore the width of their own ring: it needs a style, too.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    outlineStyle: 'solid',
   },
 });

@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   },
   // Takes the focus when it opens, so that the next one is the first element of the sheet.
   focusless: {
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   backdrop: {

@@ -1,8 +1,8 @@
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import type { FlightOffer } from './flightRecords';
-import type { FlightVoucher } from './flightVoucher';
-import { type LinkEvent, onHandleFlightResultsDeepLinkData } from './onHandleFlightResultsDeepLinkData';
+import type { FlightVoucher } from './links/flightVoucher';
+import { type LinkEvent, onHandleFlightResultsDeepLinkData } from './links/onHandleFlightResultsDeepLinkData';
 
 export const FlightRoute = {
   FLIGHT_RESULTS_SCREEN_NAVIGATION_NAME: 'FlightResults',

@@ -3,7 +3,11 @@ import { ServiceKeys } from '../../core/di/serviceKeys';
 import { UUIDGenerator } from '../../core/services/tools/uuidGenerator';
 import { flightStore } from '../../core/stores/flightStore';
 import { type FlightErrorParser, flightErrorParser } from './actions/flightErrorParser';
-import { adaptFlightVoucherFromQuery } from './adaptFlightVoucherFromQuery';
+import {
+  type SetFlightSearchPreferences,
+  setFlightSearchPreferences,
+} from './actions/setFlightSearchPreferences';
+import { type SetupWeb2AppSearchId, setupWeb2AppSearchId } from './actions/setupWeb2AppSearchId';
 import {
   airportDetailsRepository,
   type GetAirportDetails,
@@ -24,19 +28,18 @@ import {
   isNativeFlightCheckoutEnabled,
 } from './isNativeFlightCheckoutEnabled';
 import { adaptFlightSearchPreferencesFromQuery } from './links/adaptFlightSearchPreferencesFromQuery';
+import { adaptFlightVoucherFromQuery } from './links/adaptFlightVoucherFromQuery';
 import {
   type AdaptQueryFromFlightSearchPreferences,
   adaptQueryFromFlightSearchPreferences,
 } from './links/adaptQueryFromFlightSearchPreferences';
-import { type FlightHelper, flightHelper } from './offer/flightHelper';
-import { type HasFlightCode, hasFlightCode } from './offer/hasFlightCode';
-import { type ShouldApplyRyanairLogic, shouldApplyRyanairLogic } from './offer/shouldApplyRyanairLogic';
 import type {
   AdaptFlightSearchPreferencesFromQuery,
   AdaptFlightVoucherFromQuery,
-} from './onHandleFlightResultsDeepLinkData';
-import { type SetFlightSearchPreferences, setFlightSearchPreferences } from './setFlightSearchPreferences';
-import { type SetupWeb2AppSearchId, setupWeb2AppSearchId } from './setupWeb2AppSearchId';
+} from './links/onHandleFlightResultsDeepLinkData';
+import { type FlightHelper, flightHelper } from './offer/flightHelper';
+import { type HasFlightCode, hasFlightCode } from './offer/hasFlightCode';
+import { type ShouldApplyRyanairLogic, shouldApplyRyanairLogic } from './offer/shouldApplyRyanairLogic';
 import { type FlightLuggageCounter, flightLuggageCounter } from './tracking/flightLuggageCounter';
 import { FlightSearchResultsTrackingHelper } from './tracking/flightSearchResultsTrackingHelper';
 import {

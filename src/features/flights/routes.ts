@@ -1,5 +1,5 @@
 import type { FlightOffer } from './flightRecords';
-import type { FlightVoucher } from './flightVoucher';
+import type { FlightVoucher } from './links/flightVoucher';
 
 /** The screens of this feature by route name, with their parameters. */
 export type FlightRoutes = {

@@ -15,7 +15,7 @@ import type {
 import { SearchLocationType } from '../../search/model/searchVocabulary';
 import type { GetAirportDetails } from '../airports/getAirportDetails';
 import { FlightClass } from '../flightClass';
-import type { AdaptFlightSearchPreferencesFromQuery, LinkQuery } from '../onHandleFlightResultsDeepLinkData';
+import type { AdaptFlightSearchPreferencesFromQuery, LinkQuery } from './onHandleFlightResultsDeepLinkData';
 
 const MAX_TRAVELLERS = 9;
 const DEFAULT_ADULTS = 2;

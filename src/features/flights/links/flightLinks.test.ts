@@ -5,10 +5,10 @@ import { aPlace } from '../../search/model/searchBuilders';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
 import { travellerHelper } from '../../search/model/travellerHelper';
 import type { GetAirportDetails } from '../airports/getAirportDetails';
-import type { LinkQuery } from '../onHandleFlightResultsDeepLinkData';
 import { _trackCrmFlightSearchEvent } from '../tracking/trackCrmFlightSearchEvent';
 import { _adaptFlightSearchPreferencesFromQuery } from './adaptFlightSearchPreferencesFromQuery';
 import { _adaptQueryFromFlightSearchPreferences } from './adaptQueryFromFlightSearchPreferences';
+import type { LinkQuery } from './onHandleFlightResultsDeepLinkData';
 
 const rome = aPlace({ code: 'FCO' });
 const getAirportDetails = jest.fn<ReturnType<GetAirportDetails>, Parameters<GetAirportDetails>>(async () => ({

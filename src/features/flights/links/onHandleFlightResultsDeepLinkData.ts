@@ -1,11 +1,11 @@
-import { atomicAction } from '../../core/di/atomicAction';
-import { withDependencies } from '../../core/di/container';
-import { ServiceKeys } from '../../core/di/serviceKeys';
-import type { UnixDateGenerator } from '../../core/services/dates/unixDateGenerator';
-import type { FlightSearchPreferences } from '../search/model/searchRecords';
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
+import type { FlightSearchPreferences } from '../../search/model/searchRecords';
+import type { SetFlightSearchPreferences } from '../actions/setFlightSearchPreferences';
+import type { SetupWeb2AppSearchId } from '../actions/setupWeb2AppSearchId';
 import type { FlightVoucher } from './flightVoucher';
-import type { SetFlightSearchPreferences } from './setFlightSearchPreferences';
-import type { SetupWeb2AppSearchId } from './setupWeb2AppSearchId';
 
 export type LinkQuery = Readonly<Record<string, unknown>>;
 export type LinkEvent = { pathName: string; params?: LinkQuery };
@@ -35,7 +35,7 @@ export const _onHandleFlightResultsDeepLinkData = async function onHandleFlightR
   }
   const voucher = adaptVoucher(params);
   setSearchPreferences(searchPreferences);
-  setupWeb2AppSearchId(typeof params.searchId === 'string' ? params.searchId : undefined);
+  setupWeb2AppSearchId(params.searchId ? String(params.searchId) : undefined);
   return { success: true, voucher };
 };
 

@@ -1,9 +1,9 @@
-import { atomicAction } from '../../core/di/atomicAction';
-import { withDependencies } from '../../core/di/container';
-import { ServiceKeys } from '../../core/di/serviceKeys';
-import type { flightStore } from '../../core/stores/flightStore';
-import type { FlightSearchPreferences } from '../search/model/searchRecords';
-import { SearchProductType } from '../search/model/searchVocabulary';
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { flightStore } from '../../../core/stores/flightStore';
+import type { FlightSearchPreferences } from '../../search/model/searchRecords';
+import { SearchProductType } from '../../search/model/searchVocabulary';
 
 type SetMainSearchPreferences = (
   preferences: FlightSearchPreferences,

@@ -1,4 +1,4 @@
-import { atomicAction } from '../../core/di/atomicAction';
+import { atomicAction } from '../../../core/di/atomicAction';
 import type { FlightVoucher } from './flightVoucher';
 
 const isValue = (value: unknown): value is string | number =>

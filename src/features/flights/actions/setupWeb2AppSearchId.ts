@@ -1,7 +1,7 @@
-import { atomicAction } from '../../core/di/atomicAction';
-import { withDependencies } from '../../core/di/container';
-import { ServiceKeys } from '../../core/di/serviceKeys';
-import type { flightStore } from '../../core/stores/flightStore';
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { flightStore } from '../../../core/stores/flightStore';
 
 /** Later searches carry the id of the web search that a link continued. */
 export const _setupWeb2AppSearchId = function setupWeb2AppSearchId(

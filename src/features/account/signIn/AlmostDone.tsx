@@ -31,21 +31,17 @@ export function AlmostDone({ onGoToInboxPress, onGoBackToSignInPress }: AlmostDo
       <Text role="heading" style={styles.title}>
         {getLocalizedValueFor('app.sign_in.register.confirmation.title.text')}
       </Text>
-      <View style={styles.message}>
-        <View>
-          <Text style={styles.text}>
-            {getLocalizedValueFor('app.sign_in.register.confirmation.email_sent.text')}
-          </Text>
-          <Text style={[styles.text, styles.lastLine]}>
-            {getLocalizedValueFor('app.sign_in.register.confirmation.tap_link.text')}
-          </Text>
-          <Text style={styles.hint}>
-            {getLocalizedValueFor('app.sign_in.register.confirmation.description.text')}
-          </Text>
-        </View>
-        <View style={styles.picture}>
-          <LetterAnimation size={width * (isSmallDevice ? 0.5 : 0.6)} />
-        </View>
+      <Text style={styles.text}>
+        {getLocalizedValueFor('app.sign_in.register.confirmation.email_sent.text')}
+      </Text>
+      <Text style={[styles.text, styles.lastLine]}>
+        {getLocalizedValueFor('app.sign_in.register.confirmation.tap_link.text')}
+      </Text>
+      <Text style={styles.hint}>
+        {getLocalizedValueFor('app.sign_in.register.confirmation.description.text')}
+      </Text>
+      <View style={styles.picture}>
+        <LetterAnimation size={width * (isSmallDevice ? 0.5 : 0.6)} />
       </View>
       <View style={[styles.buttons, { marginBottom }]}>
         <CallToActionWithShadow
@@ -72,12 +68,17 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: LayoutDimensions.spacing4x },
   title: {
     ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.left, Color.gray800),
-    marginVertical: LayoutDimensions.spacing2x,
+    marginTop: LayoutDimensions.spacing2x,
+    marginBottom: LayoutDimensions.spacing4x,
   },
-  message: { flexGrow: 1, justifyContent: 'space-around' },
   text: text(FontType.body1, Color.gray800),
   lastLine: { marginBottom: LayoutDimensions.spacing6x },
   hint: text(FontType.body2, Color.gray400),
-  picture: { alignItems: 'center', marginVertical: LayoutDimensions.spacing4x },
+  picture: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: LayoutDimensions.spacing4x,
+  },
   buttons: { gap: LayoutDimensions.spacing3x },
 });

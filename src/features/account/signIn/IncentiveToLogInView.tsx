@@ -95,7 +95,12 @@ function BenefitRow({ icon, title, subtitle }: Benefit) {
 const PICTURE_SIZE = LayoutDimensions.spacing12x;
 
 const styles = StyleSheet.create({
-  content: { gap: LayoutDimensions.spacing6x, paddingVertical: LayoutDimensions.spacing4x },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-evenly',
+    gap: LayoutDimensions.spacing4x,
+    paddingBottom: LayoutDimensions.spacing4x,
+  },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.center, Color.gray800),
   benefit: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing4x },
   picture: {

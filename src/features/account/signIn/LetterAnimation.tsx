@@ -23,15 +23,15 @@ export function LetterAnimation({ size }: { size: number }) {
           <Circle cx={172} cy={48} r={6} fill={Color.primary100} />
           <Circle cx={182} cy={112} r={3} fill={Color.flash_sales_primary} />
           <Circle cx={22} cy={128} r={5} fill={Color.flash_sales_primary} />
-          <Path d="M46 88 94 50a10 10 0 0 1 12 0l48 38v20H46z" fill={Color.primary600} />
+          <Path d="M44 94 94 62a11 11 0 0 1 12 0l50 32v16H44z" fill={Color.primary600} />
         </Layer>
       </View>
       <Animated.View style={[styles.layer, animations.rising]}>
         <Layer size={size}>
-          <Rect x={58} y={58} width={84} height={90} rx={8} fill={Color.gray0} />
-          <Rect x={70} y={72} width={34} height={7} rx={3.5} fill={Color.primary400} />
-          <Rect x={70} y={88} width={60} height={5} rx={2.5} fill={Color.primary100} />
-          <Rect x={70} y={99} width={52} height={5} rx={2.5} fill={Color.primary100} />
+          <Rect x={58} y={52} width={84} height={96} rx={8} fill={Color.gray0} />
+          <Rect x={70} y={66} width={34} height={7} rx={3.5} fill={Color.primary400} />
+          <Rect x={70} y={82} width={60} height={5} rx={2.5} fill={Color.primary100} />
+          <Rect x={70} y={93} width={52} height={5} rx={2.5} fill={Color.primary100} />
         </Layer>
       </Animated.View>
       <View style={styles.layer}>
@@ -41,9 +41,9 @@ export function LetterAnimation({ size }: { size: number }) {
             fill={Color.primary400}
           />
           <Path
-            d="m47 155 42-32m64 32-42-32"
+            d="m54 150 36-27m56 27-36-27"
             stroke={Color.primary600}
-            strokeWidth={3}
+            strokeWidth={2.5}
             strokeLinecap="round"
           />
         </Layer>

@@ -13,6 +13,8 @@ import { HeaderBackCross } from './HeaderBackCross';
 export function getDefaultHeaderOptions(): StackNavigationOptions {
   return {
     presentation: 'card',
+    // In the browser a card grows with its content and the page scrolls, fixed areas included, unless it is told not to.
+    cardStyle: { flex: 1 },
     headerStyle: {
       backgroundColor: Color.gray0,
       borderBottomColor: Color.gray0,

@@ -1,5 +1,0 @@
-import { Keyboard } from 'react-native';
-
-export const keyboard = {
-  dismiss: (): void => Keyboard.dismiss(),
-};

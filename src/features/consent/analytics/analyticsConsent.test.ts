@@ -1,0 +1,85 @@
+import '../../../core/config/registration';
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import '../../../core/services/registration';
+import { attributionStore } from '../../../core/stores/attributionStore';
+import { consentStore } from '../../../core/stores/consentStore';
+import { remoteConfiguration } from '../../../platform/remoteConfiguration';
+import { telemetry } from '../../../platform/telemetry';
+import { aConsentChoice } from '../consentBuilders';
+import { ConsentType, PermissionAuthorizationStatus } from '../consentVocabulary';
+import '../registration';
+import { getConsentModeValues } from './getConsentModeValues';
+import { _getGivenConsentsForUserProperties } from './getGivenConsentsForUserProperties';
+import { paramPurger } from './paramPurger';
+
+const { Technical, NonEU, Measurement, Personalization } = ConsentType;
+
+async function parametersOfEvent() {
+  await AnalyticsTrackerApi.getInstance().log('search', { user_id: 'u1', mmp_user: 'mine', price: 'low' });
+  return telemetry.recent().at(-1)?.parameters;
+}
+
+beforeAll(async () => {
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  attributionStore.setState({
+    user: 'install-1',
+    campaign: 'summer',
+    gclidInfo: { gclid: 'g1', storedSince: 1 },
+  });
+});
+
+const purged = { user_id: '', mmp_user: '', booking_id: '', price: 'low' };
+const attribution = {
+  mmp_user: 'install-1',
+  mmp_channel: '',
+  mmp_media_source: '',
+  mmp_campaign: 'summer',
+  mmp_click_id: 'g1',
+};
+
+test.each([
+  ['nothing yet', undefined, purged],
+  ['the necessary', [Technical], purged],
+  ['measurement', [Measurement], { ...purged, ...attribution }],
+  ['transfer', [NonEU], purged],
+  ['both', [Measurement, NonEU], { user_id: 'u1', price: 'low', ...attribution }],
+])('an event after choosing %s', async (_name, accepted, expected) => {
+  consentStore.setState({ consentDetails: accepted && aConsentChoice(accepted) });
+  const parameters = await parametersOfEvent();
+  expect(parameters).toMatchObject(expected);
+  expect(Object.hasOwn(Object(parameters), 'booking_id')).toBe(Object.hasOwn(expected, 'booking_id'));
+  expect(Object.hasOwn(Object(parameters), 'mmp_campaign')).toBe(Object.hasOwn(expected, 'mmp_campaign'));
+});
+
+test('without a readable list nothing is purged', () => {
+  const parameters = { user_id: 'u1' };
+  const failing = { getConfigurationAsJson: () => JSON.parse('[') };
+  expect(paramPurger(parameters, failing)).toBe(parameters);
+  expect(paramPurger(parameters, { getConfigurationAsJson: () => 5 })).toBe(parameters);
+});
+
+test.each([
+  [[], false, false],
+  [[Technical], true, false],
+  [[Technical, Personalization], true, false],
+  [[Technical, NonEU, Personalization], true, true],
+])('consent mode with %j', (accepted, storage, advertising) => {
+  expect(getConsentModeValues(aConsentChoice(accepted).consents)).toEqual({
+    analytics_storage: storage,
+    ad_storage: advertising,
+    ad_user_data: advertising,
+    ad_personalization: advertising,
+  });
+});
+
+test.each([
+  [Object.values(ConsentType), 'granted', '0,1,2,3,4'],
+  [[Technical], 'granted', '0,1'],
+  [[Technical], 'denied', '0'],
+] as const)('%j and tracking %s are told as %s', async (accepted, status, codes) => {
+  const handler = { getAuthorizationStatus: async () => PermissionAuthorizationStatus[status] };
+  await expect(_getGivenConsentsForUserProperties(handler, aConsentChoice(accepted).consents)).resolves.toBe(
+    codes,
+  );
+});

@@ -9,6 +9,7 @@ import { IconsSection } from './sections/IconsSection';
 import { IllustrationsSection } from './sections/IllustrationsSection';
 import { LayoutSection } from './sections/LayoutSection';
 import { SheetsSection } from './sections/SheetsSection';
+import { StatesSection } from './sections/StatesSection';
 import { TextsSection } from './sections/TextsSection';
 import { ToastsSection } from './sections/ToastsSection';
 
@@ -24,6 +25,7 @@ export function ComponentGallery() {
       <ChoicesSection />
       <ChipsSection />
       <LayoutSection />
+      <StatesSection />
       <IllustrationsSection />
       <IconsSection />
     </ScrollView>

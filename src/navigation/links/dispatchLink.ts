@@ -1,4 +1,49 @@
-export type DispatchLink = (link: string, params?: Readonly<Record<string, unknown>>) => Promise<void>;
+import { atomicAction } from '../../core/di/atomicAction';
+import { diContainer } from '../../core/di/container';
+import { ServiceKeys } from '../../core/di/serviceKeys';
+import { LoggingDataLevelTypes, LoggingDataTypes } from '../../devtools/loggingVocabulary';
+import { appsFlyerDeepLinkHandler } from './appsFlyerDeepLinkHandler';
+import { deepLinkAnalyticsHelper } from './deepLinkAnalyticsHelper';
+import { DeepLinkError, type LinkHandler } from './linkHandler';
+import type { LinkParameters } from './linkPathTypesKeys';
+import { universalLinksHandler } from './universalLinksHandler';
+import { widgetsDeepLinkHandler } from './widgets/widgetsDeepLinkHandler';
 
-/** No link opens a screen yet. */
-export const dispatchLink: DispatchLink = async () => undefined;
+export type DispatchLink = (link: string, params?: LinkParameters) => Promise<void>;
+
+const deepLinkHandlers: readonly LinkHandler[] = [
+  widgetsDeepLinkHandler,
+  appsFlyerDeepLinkHandler,
+  universalLinksHandler,
+];
+
+const describe = (error: unknown) =>
+  error instanceof DeepLinkError ? error.data : error instanceof Error ? error.message : String(error);
+
+export const _dispatchLink = async function dispatchLink(
+  link: string,
+  params?: LinkParameters,
+  handlers: readonly LinkHandler[] = deepLinkHandlers,
+  analytics: typeof deepLinkAnalyticsHelper = deepLinkAnalyticsHelper,
+): Promise<void> {
+  try {
+    for (const handler of handlers) {
+      if (handler.shouldHandle(link)) {
+        await handler.handle(link, params);
+      }
+    }
+  } catch (error) {
+    analytics.logLinkNotRecognized(describe(error));
+    return;
+  }
+  analytics.logOpenLink(link, params);
+  diContainer.get(ServiceKeys.SendNewLoggingEvent)(
+    'DeepLink',
+    LoggingDataTypes.DeepLink,
+    LoggingDataLevelTypes.Info,
+    { url: link, params },
+  );
+};
+
+/** Carries out every link that reaches the app. One that nobody knows leaves the traveller where they are. */
+export const dispatchLink: DispatchLink = atomicAction(_dispatchLink);

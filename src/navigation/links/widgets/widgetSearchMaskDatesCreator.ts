@@ -1,0 +1,25 @@
+import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
+import type { UnixSeconds } from '../../../features/search/model/searchRecords';
+
+const FRIDAY = 5;
+
+/** The dates that the inspiration widget offers. */
+export class WidgetSearchMaskDatesCreator {
+  constructor(private readonly dates: Pick<UnixDateGenerator, 'addDays' | 'getNextIsoDay' | 'now'>) {}
+
+  create(preset?: string): { departureDate: UnixSeconds; returnDate: UnixSeconds } {
+    const now = this.dates.now();
+    switch (preset) {
+      case '1': {
+        const friday = this.dates.getNextIsoDay(now, FRIDAY);
+        return { departureDate: friday, returnDate: this.dates.addDays(friday, 3) };
+      }
+      case '2':
+        return { departureDate: this.dates.addDays(now, 7), returnDate: this.dates.addDays(now, 14) };
+      case '3':
+        return { departureDate: this.dates.addDays(now, 30), returnDate: this.dates.addDays(now, 37) };
+      default:
+        return { departureDate: 0, returnDate: 0 };
+    }
+  }
+}

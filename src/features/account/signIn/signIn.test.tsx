@@ -1,0 +1,106 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import '../../../app/registrationRoot';
+import { diContainer } from '../../../core/di/container';
+import { Resource } from '../../../core/di/resource';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { Auth0Service } from '../../../core/user/signIn/auth0Service';
+import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
+import { navigationService } from '../../../navigation/navigationService';
+import { RootStack } from '../../../navigation/rootStack';
+import { telemetry } from '../../../platform/telemetry';
+import AlmostDoneScreen from './AlmostDoneScreen';
+import AuthenticationNavigator from './AuthenticationNavigator';
+import { _shouldShowIncentiveToLogInScreen } from './shouldShowIncentiveToLogInScreen';
+
+jest.mock('../../../platform/mailApp', () => ({
+  openMailApp: () => Promise.reject(new Error('No mail app is installed')),
+}));
+
+const authorize = jest.fn(async (): Promise<never> => Promise.reject(new Error('The sign-in was cancelled')));
+const openRoutes = () => navigationService.getState()?.routes.map(({ name }) => name);
+const events = () =>
+  telemetry
+    .recent()
+    .filter(({ type }) => type === 'analytics')
+    .map(({ name, parameters }) => ({ name, ...(parameters as object) }));
+
+beforeAll(() => {
+  const identity = Object.assign(Object.create(Auth0Service.prototype), { authorize });
+  diContainer.register(ServiceKeys.Auth0Service, () => identity);
+});
+
+/** Waits for what the tap sets off. */
+const press = (testID: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByTestId(testID));
+  });
+
+async function start() {
+  await renderWithProviders(
+    <NavigationContainer ref={navigationService.navigationRef}>
+      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+        <RootStack.Screen name="MainBottomTab">{() => <Text>tabs</Text>}</RootStack.Screen>
+        <RootStack.Screen name="AuthenticationArea" component={AuthenticationNavigator} />
+        <RootStack.Screen name="AlmostDoneScreen" component={AlmostDoneScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+describe('the sign-in incentive', () => {
+  test.each([
+    ['SignIn', 'login', ['MainBottomTab']],
+    ['Register', 'signup', ['MainBottomTab', 'AuthenticationArea', 'AlmostDoneScreen']],
+  ])('%s opens the page for %s and moves on, whatever comes of it', async (button, hint, routes) => {
+    await start();
+    await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('Home'));
+    await press(button);
+    expect(authorize).toHaveBeenLastCalledWith(hint);
+    expect(openRoutes()).toEqual(routes);
+  });
+
+  test('tells where it was closed', async () => {
+    await start();
+    await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('ProfileScreen'));
+    await act(() => navigationService.goBack());
+    expect(events().at(-1)).toMatchObject({
+      name: 'sign_in_modal',
+      event_action: 'click',
+      event_label: 'close',
+      app_screen_name: 'Account',
+    });
+  });
+
+  test.each([
+    [true, undefined, true],
+    [false, undefined, false],
+    [true, 'a traveller', false],
+  ])('switched on: %s, signed in: %s, offered: %s', async (isOn, user, isOffered) => {
+    const store = { getState: () => ({ user: new Resource(user) }) };
+    await expect(_shouldShowIncentiveToLogInScreen(store as never, () => isOn)).resolves.toBe(isOffered);
+  });
+});
+
+describe('the almost-done screen', () => {
+  beforeEach(async () => {
+    await start();
+    await act(() => AuthenticationNavigationHelper.navigateToAlmostDoneConfirmationScreen());
+  });
+
+  test('leads back to the sign-in page, over the tabs', async () => {
+    authorize.mockImplementationOnce(async () => {
+      expect(openRoutes()).toEqual(['MainBottomTab']);
+      throw new Error('cancelled');
+    });
+    await press('backToSignInCTA');
+    expect(events().at(-1)).toMatchObject({ app_screen_name: 'Almost_Done' });
+  });
+
+  test('records that there is no mail app', async () => {
+    await press('goToInboxCTA');
+    expect(telemetry.recent().at(-1)).toMatchObject({ message: 'EmailLinkError' });
+  });
+});

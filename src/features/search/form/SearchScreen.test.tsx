@@ -1,0 +1,104 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
+import { initialState, searchStore } from '../../../core/stores/searchStore';
+import { navigationService } from '../../../navigation/navigationService';
+import { RootStack } from '../../../navigation/rootStack';
+import { remoteConfiguration } from '../../../platform/remoteConfiguration';
+import { setSearchMask } from '../actions/searchPreferencesActions';
+import { aPlace } from '../model/searchBuilders';
+import { searchProductViewModels } from '../model/searchProductViewModel';
+import { DatesSelectionType, LengthOfStay, type NativeSearchProduct } from '../model/searchVocabulary';
+import SearchScreen from './SearchScreen';
+
+const navigate = jest.fn();
+diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate }));
+diContainer.register(ServiceKeys.GetPlaceImagesByPlaceIds, () => async () => undefined);
+
+const rome = aPlace({ displayTitle: 'Rome', code: '12', type: 'hotelCity' });
+const london = aPlace({ displayTitle: 'London', code: 'LON' });
+
+async function open(product: NativeSearchProduct) {
+  searchStore.setState({ selectedProduct: searchProductViewModels[product] });
+  await render(
+    <NavigationContainer>
+      <RootStack.Navigator>
+        <RootStack.Screen name="SearchScreen" component={SearchScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+}
+const find = () => fireEvent.press(screen.getByLabelText('Find'));
+const openedRoutes = () => navigate.mock.calls.map(([route]) => route);
+/** The parameters with which a selector was opened last. */
+const lastParameters = () => navigate.mock.calls[navigate.mock.calls.length - 1]?.[1];
+
+beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
+beforeEach(() => {
+  navigate.mockClear();
+  searchStore.setState(initialState, true);
+  recentSearchesStore.setState({ recentSearches: [] });
+});
+
+test('a search that lacks a place says which, until the traveller goes to choose one', async () => {
+  await open('dp');
+  await find();
+  expect(screen.getByTestId('validation-message')).toHaveTextContent('Choose a city or airport');
+  await fireEvent.press(screen.getByLabelText('Origin, City or airport'));
+  expect(screen.queryByTestId('validation-message')).toBeNull();
+  expect(openedRoutes()).toEqual(['OriginDestinationSelector']);
+  expect(recentSearchesStore.getState().recentSearches).toEqual([]);
+});
+
+test('a search with all its places is remembered and shows its results', async () => {
+  await open('flight');
+  setSearchMask({ origin: london, destination: rome });
+  await find();
+  expect(openedRoutes()).toEqual(['FlightResults']);
+  expect(searchStore.getState().mainSearchPreferences.flight).toMatchObject({
+    origin: london,
+    adultsNumber: 1,
+  });
+  await waitFor(() => expect(recentSearchesStore.getState().recentSearches).toHaveLength(1));
+});
+
+test('a flight may have a return and lose it again; places can be exchanged', async () => {
+  await open('flight');
+  setSearchMask({ origin: london });
+  await fireEvent.press(await screen.findByLabelText('Add return'));
+  const { calendarProps, allowFlexibleDates } = lastParameters();
+  expect([calendarProps.isDeparture, allowFlexibleDates]).toEqual([false, true]);
+  const { departureDate } = calendarProps;
+  calendarProps.onDateSelectionSave(departureDate, departureDate);
+  await fireEvent.press(await screen.findByLabelText('Remove, Returning'));
+  expect(screen.getByLabelText('Add return')).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByLabelText('Origin ⇄ Destination'));
+  expect(screen.getByLabelText('Destination, London')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Origin, City or airport')).toBeOnTheScreen();
+});
+
+test('flexible dates take the place of the two dates and allow any class only', async () => {
+  await open('dp');
+  setSearchMask({
+    flexibleDates: { lengthOfStay: LengthOfStay.Weekend, monthsIndexSelection: [0] },
+    datesSelectionType: DatesSelectionType.FlexibleDates,
+  });
+  await fireEvent.press(await screen.findByLabelText('Flexible dates, Weekend, Any time'));
+  expect(lastParameters().datesSelectionType).toBe(DatesSelectionType.FlexibleDates);
+  await fireEvent.press(screen.getByLabelText('Class, Any class'));
+  expect(screen.getByRole('radio', { name: /Business/ })).toBeDisabled();
+});
+
+test.each([
+  ['flight', '1 Adult', 'TravellersSelector'],
+  ['hotel', '2 travellers, 1 room', 'TravellersRoomsSelector'],
+] as const)('the travellers of a %s search', async (product, display, route) => {
+  await open(product);
+  await fireEvent.press(screen.getByLabelText(`Travellers, ${display}`));
+  expect(openedRoutes()).toEqual([route]);
+});

@@ -1,0 +1,26 @@
+import {
+  SearchScreenSingleSelectorField,
+  type SearchScreenSingleSelectorFieldProps,
+} from './SearchScreenSingleSelectorField';
+import { SelectorCard, type SelectorCardValidation } from './SelectorCard';
+
+type Props = SelectorCardValidation &
+  Pick<
+    SearchScreenSingleSelectorFieldProps,
+    'titleKey' | 'value' | 'onPress' | 'placeholderKey' | 'isCompact' | 'testID'
+  >;
+
+export function SearchScreenSingleFieldSelectorCard({
+  searchMaskError,
+  supportedSearchMaskErrorType,
+  ...field
+}: Props) {
+  return (
+    <SelectorCard
+      searchMaskError={searchMaskError}
+      supportedSearchMaskErrorType={supportedSearchMaskErrorType}
+    >
+      <SearchScreenSingleSelectorField {...field} />
+    </SelectorCard>
+  );
+}

@@ -18,6 +18,7 @@ import '../networking/registration';
 import { encryptedAuthenticationTokenProvider } from '../networking/tokens/encryptedAuthenticationTokenProvider';
 import { encryptedStorageMPTokenProvider } from '../networking/tokens/encryptedStorageMPTokenProvider';
 import '../services/betaFeatures/registration';
+import { localDeviceUtility } from '../services/device/localDeviceUtility';
 import '../services/registration';
 import { bookingsStore, initialState as noBookings } from '../stores/bookingsStore';
 import { consentStore } from '../stores/consentStore';
@@ -137,6 +138,18 @@ describe('signing in', () => {
     expect(eventsNamed('sign_in').at(-1)).toMatchObject({ event_action: action });
     expect(userStore.getState().user).toEqual(new Resource());
     expect(userStore.getState().authToken.hasError()).toBe(true);
+  });
+
+  test.each([
+    [false, true],
+    [true, false],
+  ])('on Android (%s) the app waits while the page is open: %s', async (isAndroid, isLoading) => {
+    jest.spyOn(localDeviceUtility, 'isAndroid').mockReturnValueOnce(isAndroid);
+    identity.authorize.mockImplementationOnce(async () => {
+      expect(userStore.getState().user.isLoading).toBe(isLoading);
+      return credentials;
+    });
+    await expect(authenticate('Home')).resolves.toBe(true);
   });
 
   test('an account that cannot be fetched leaves nobody signed in', async () => {

@@ -1,7 +1,17 @@
 import './registrationRoot';
-import { registerRootComponent } from 'expo';
+import { AppRegistry, Platform } from 'react-native';
+import { ErrorMonitoringSentry } from '../core/services/errorMonitoring/errorMonitoringSentry';
+import { withOverTheAirUpdates } from '../platform/overTheAirUpdates';
 import { App } from './App';
 
+/** The phones' native shells ask for the app by this name, which app.config.ts gives them. */
+const APP_NAME = 'MobileApp';
+
 export function registerApp(): void {
-  registerRootComponent(App);
+  const errorMonitoring = ErrorMonitoringSentry.getInstance();
+  errorMonitoring.initialize();
+  AppRegistry.registerComponent(APP_NAME, () => withOverTheAirUpdates(errorMonitoring.wrap(App)));
+  if (Platform.OS === 'web') {
+    AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') });
+  }
 }

@@ -6,7 +6,7 @@ export type CurrentRoute = Omit<Route<string>, 'key'> & { key?: string; state?: 
 /** The route that the traveller sees, however deep it lies. */
 export function findCurrentRoute(state: AnyState | undefined): CurrentRoute | undefined {
   const route: CurrentRoute | undefined = state?.index === undefined ? undefined : state.routes[state.index];
-  return findCurrentRoute(route?.state) ?? route;
+  return route && (findCurrentRoute(route.state) ?? route);
 }
 
 /** A route that opens a navigator on one of its screens counts as that screen. */

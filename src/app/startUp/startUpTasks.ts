@@ -1,7 +1,6 @@
 import { firebaseRemoteConfigurationInitializer } from '../../core/config/firebaseRemoteConfigurationInitializer';
 import { encryptedAuthenticationTokenProvider } from '../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { analyticsDefaultParametersSetter } from '../../core/services/analytics/analyticsDefaultParametersSetter';
-import { AnalyticsTrackerApi } from '../../core/services/analytics/analyticsTrackerApi';
 import { localNetworkUtility } from '../../core/services/device/localNetworkUtility';
 import { ErrorMonitoringApi } from '../../core/services/errorMonitoring/errorMonitoringApi';
 import { userStore } from '../../core/stores/userStore';
@@ -12,10 +11,13 @@ import { setTravelBuddies } from '../../core/user/session/setTravelBuddies';
 import { trelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
 import { encryptedUserStorage } from '../../core/user/storage/encryptedUserStorage';
 import { dbCleanerLoggingData, initializeDatabase } from '../../devtools/loggingDatabase';
+import { notificationsTrackingHelper } from '../../features/consent/crm/notificationsTrackingHelper';
+import { syncCrmEnvironment } from '../../features/consent/crm/syncCrmEnvironment';
 import { checkForAppUpdates } from '../../features/home/appUpdate/checkForAppUpdates';
 import { storeRatingHelper } from '../../features/home/storeRating/storeRatingHelper';
 import { prefetchTrips } from '../../features/trips/prefetchTrips';
 import { widgetAnalyticsTracker } from '../../features/trips/widgets/widgetAnalyticsTracker';
+import { registerNavigationListeners } from '../../navigation/links/registerNavigationListeners';
 import { AnalyticsLoader } from './analyticsLoader';
 import { AnalyticsWithRemoteValuesLoader } from './analyticsWithRemoteValuesLoader';
 import { AppLoader } from './appLoader';
@@ -37,14 +39,6 @@ const userSessionRefresher = new UserSessionRefresher(
   prefetchTrips,
   getValidCredentials,
 );
-
-// There are neither CRM messages nor links to screens yet.
-const syncCrmEnvironment = () => undefined;
-const registerNavigationListeners = () => undefined;
-const notificationsTrackingHelper = {
-  cleanupNotificationAttribution: () =>
-    AnalyticsTrackerApi.getInstance().setUserProperty('push_notification_campaign_id', ''),
-};
 
 // These five are the same objects at the start and when the connection comes back.
 export const sessionLoader = new SessionLoader(

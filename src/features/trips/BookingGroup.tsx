@@ -1,6 +1,32 @@
+import { TransitionPresets } from '@react-navigation/stack';
+import { getLocalizedValueFor } from '../../localization/localize';
+import { HeaderBackType } from '../../navigation/headerBackType';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
+
+const UserBookingsListContainer = lazyScreen(() => import('./UserBookingsListContainer'));
+const CreateAccountHelpContainer = lazyScreen(() => import('./signedOut/CreateAccountHelpContainer'));
 
 /** The bookings, their help, a trip’s timeline and the details of a booking. */
 export function BookingGroup(Stack: RootStackNavigator) {
-  return <Stack.Group>{null}</Stack.Group>;
+  return (
+    <Stack.Group screenOptions={{ headerShown: true, presentation: 'card' }}>
+      <Stack.Screen
+        name="BookingsScreen"
+        component={UserBookingsListContainer}
+        options={{
+          ...TransitionPresets.ModalSlideFromBottomIOS,
+          title: getLocalizedValueFor('flights_app.mybookings.title'),
+          headerMode: 'screen',
+          ...getHeaderBackOption(HeaderBackType.cross),
+        }}
+      />
+      <Stack.Screen
+        name="BookingsCreateAccountHelpScreen"
+        component={CreateAccountHelpContainer}
+        options={{ title: '', presentation: 'modal', ...getHeaderBackOption(HeaderBackType.cross) }}
+      />
+    </Stack.Group>
+  );
 }

@@ -1,0 +1,44 @@
+import { NavigationContainer } from '@react-navigation/native';
+import type { StackCardStyleInterpolator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { navigationService } from '../navigation/navigationService';
+import { RootStack } from '../navigation/rootStack';
+import { navigationTheme } from '../ui/components/header/navigationTheme';
+import { HomeGroup } from './HomeGroup';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
+import { LoadingSplashScreen } from './splash/LoadingSplashScreen';
+import { MainBottomTabContainer } from './tabs/MainBottomTabContainer';
+
+const fadeIn: StackCardStyleInterpolator = ({ current }) => ({ cardStyle: { opacity: current.progress } });
+
+/** Every screen of the app in one stack. The splash screen lies at its bottom until the tabs take its place. */
+export function MainNavigator() {
+  const [isSplashShown, setSplashShown] = useState(true);
+  return (
+    <NavigationContainer
+      theme={navigationTheme}
+      ref={navigationService.navigationRef}
+      onReady={() => navigationService.onReady()}
+      onStateChange={() => navigationService.onStateChange()}
+    >
+      <RootStack.Navigator
+        screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
+        // A browser shows no transitions unless it is told to.
+        screenOptions={{ animation: 'default', headerTitleAllowFontScaling: false }}
+      >
+        <RootStack.Group screenOptions={{ headerShown: false, cardStyleInterpolator: fadeIn }}>
+          {isSplashShown ? (
+            <RootStack.Screen
+              name="SplashScreen"
+              component={LoadingSplashScreen}
+              initialParams={{ close: () => setSplashShown(false) }}
+            />
+          ) : (
+            <RootStack.Screen name="MainBottomTab" component={MainBottomTabContainer} />
+          )}
+        </RootStack.Group>
+        {HomeGroup(RootStack)}
+      </RootStack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,63 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useRef, useState } from 'react';
+import { appStore } from '../../core/stores/appStore';
+import { ConsentNavigationHelper } from '../../features/consent/consentNavigationHelper';
+import type { RootParamList } from '../../navigation/rootParamList';
+import { loadFonts } from '../../ui/tokens/loadFonts';
+import { networkStore } from '../connectivity/networkStore';
+import { createStartUpTasks } from '../startUp/startUpTasks';
+import { preloadFirstTab } from '../tabs/tabScreens';
+import { SplashAppUpdateModal } from './SplashAppUpdateModal';
+import { SplashScreen } from './SplashScreen';
+import { shouldGoToConsentOnboarding } from './shouldGoToConsentOnboarding';
+import { useProgressLoading } from './useProgressLoading';
+
+/** Leaves the bar the time to reach its end. */
+const ANIM_STEP_MS = 500;
+
+/** A first tab that is there at once makes no empty moment after the splash; the tab itself tells of a failure. */
+const loadFirstScreen = () => Promise.allSettled([loadFonts(), preloadFirstTab()]);
+
+/** Gets the app ready and decides what the traveller sees first. */
+export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, 'SplashScreen'>) {
+  const { close } = route.params;
+  const [tasks] = useState(createStartUpTasks);
+  const [firstScreen] = useState(loadFirstScreen);
+  const [isUpdatePromptVisible, setUpdatePromptVisible] = useState(false);
+  const isLeaving = useRef(false);
+
+  const openFirstScreen = async () => {
+    await firstScreen;
+    if (shouldGoToConsentOnboarding()) {
+      ConsentNavigationHelper.navigateToConsentOnboarding(close);
+    } else {
+      close();
+    }
+    networkStore.setState({ isReadyToShowNetworkAlert: true });
+  };
+
+  const goOn = () => {
+    if (!isLeaving.current) {
+      isLeaving.current = true;
+      setUpdatePromptVisible(false);
+      setTimeout(openFirstScreen, ANIM_STEP_MS);
+    }
+  };
+
+  // Every task that fails asks anew; the way is decided once.
+  const decide = () => {
+    if (appStore.getState().isUpdateAvailable && !isLeaving.current) {
+      setUpdatePromptVisible(true);
+    } else {
+      goOn();
+    }
+  };
+
+  const [currentStep, stepsCount] = useProgressLoading(tasks, decide, decide);
+
+  return (
+    <SplashScreen stepsCount={stepsCount} currentStep={currentStep}>
+      <SplashAppUpdateModal visible={isUpdatePromptVisible} onSkipPress={goOn} />
+    </SplashScreen>
+  );
+}

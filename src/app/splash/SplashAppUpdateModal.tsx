@@ -1,0 +1,28 @@
+import { appStore } from '../../core/stores/appStore';
+import { linkOpener } from '../../platform/linkOpener';
+import { AppUpdateModal } from './AppUpdateModal';
+
+async function openStore(): Promise<void> {
+  const { storeUrl } = appStore.getState();
+  if (storeUrl && (await linkOpener.canOpen(storeUrl))) {
+    await linkOpener.open(storeUrl);
+  }
+}
+
+export type SplashAppUpdateModalProps = { visible?: boolean; onSkipPress: () => void };
+
+export function SplashAppUpdateModal({ visible = true, onSkipPress }: SplashAppUpdateModalProps) {
+  const { isUpdateAvailable, isForcedUpdated, updateMessage } = appStore();
+  return (
+    <AppUpdateModal
+      visible={visible && isUpdateAvailable}
+      isForceUpdate={isForcedUpdated}
+      message={updateMessage}
+      onUpdatePress={() => {
+        // Without a store to open the prompt simply stays.
+        openStore().catch(() => undefined);
+      }}
+      onSkipPress={onSkipPress}
+    />
+  );
+}

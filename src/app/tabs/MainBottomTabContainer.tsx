@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { FeatureFlagKey } from '../../core/config/featureFlags/featureFlagKey';
+import { useFeatureFlag } from '../../core/config/featureFlags/useFeatureFlag';
+import { userStore } from '../../core/stores/userStore';
+import { NotificationEntryPoint } from '../../features/consent/notifications/notificationStore';
+import { MainBottomTab } from './MainBottomTab';
+import { showNotificationPrompt } from './showNotificationPrompt';
+import { preloadOtherTabs } from './tabScreens';
+
+/** The app's main screen, with the tabs that are switched on. */
+export function MainBottomTabContainer() {
+  useEffect(() => {
+    // What can't be fetched now is fetched when its tab is opened.
+    preloadOtherTabs().catch(() => undefined);
+  }, []);
+
+  return (
+    <MainBottomTab
+      user={userStore((state) => state.user)}
+      areDealsActive={useFeatureFlag(FeatureFlagKey.FlashSales)}
+      areFavouritesActive={useFeatureFlag(FeatureFlagKey.Favourites)}
+      showCorvantaDeals={useFeatureFlag(FeatureFlagKey.CorVantaDeals)}
+      onShowOnboardingNotificationModal={() => showNotificationPrompt(NotificationEntryPoint.Onboarding)}
+      onShowDealsNotificationModal={() => showNotificationPrompt(NotificationEntryPoint.Deals)}
+    />
+  );
+}

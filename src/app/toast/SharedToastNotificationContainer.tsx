@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { diContainer } from '../../core/di/container';
+import { ServiceKeys } from '../../core/di/serviceKeys';
+import { ToastNotification } from '../../ui/components/toast/ToastNotification';
+import { TOAST_EVENT_HIDE, TOAST_EVENT_SHOW, type Toast } from '../../ui/components/toast/toast';
+import { useToastNotification } from '../../ui/components/toast/useToastNotification';
+import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
+
+declare module '../../core/services/events/publisherSubscriberService' {
+  interface EventPayloads {
+    toast_show: Toast;
+  }
+}
+
+/** Shows the toasts that any part of the app asks for, one at a time. */
+export function SharedToastNotificationContainer() {
+  const [toast, show, hide] = useToastNotification();
+
+  useEffect(() => {
+    const events = diContainer.get(ServiceKeys.PublisherSubscriber);
+    events.subscribe(TOAST_EVENT_SHOW, show);
+    events.subscribe(TOAST_EVENT_HIDE, hide);
+    return () => {
+      events.unsubscribe(TOAST_EVENT_SHOW);
+      events.unsubscribe(TOAST_EVENT_HIDE);
+    };
+  }, [show, hide]);
+
+  return (
+    <ToastNotification
+      {...toast}
+      bottom={toast?.bottom ?? LayoutDimensions.spacing6x}
+      visible={toast !== null}
+      onPress={hide}
+    />
+  );
+}

@@ -12,6 +12,7 @@ function choose(clients: readonly MailClient[], { title, cancelLabel }: MailAppO
   });
 }
 
+/** Opens the traveller's mail, after a choice where there are several apps for it. Fails without any. */
 export async function openMailApp(options: MailAppOptions): Promise<void> {
   const clients = getClients();
   if (clients.length === 0) {

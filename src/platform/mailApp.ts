@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { getSandboxAddress } from './address';
 
 export type MailAppOptions = {
   /** Stands above the apps to choose from. */
@@ -6,10 +7,8 @@ export type MailAppOptions = {
   cancelLabel: string;
 };
 
-/**
- * Opens the traveller's mail; fails without an app for it. The system itself offers the choice where there are
- * several. A browser build may name a page with the traveller's mail in EXPO_PUBLIC_WEB_MAIL.
- */
+/** The system itself offers the choice where there are several apps. A sandbox keeps its mail on its own page. */
 export async function openMailApp(_options: MailAppOptions): Promise<void> {
-  await Linking.openURL(process.env.EXPO_PUBLIC_WEB_MAIL || 'mailto:');
+  const sandbox = getSandboxAddress();
+  await Linking.openURL(sandbox ? `${sandbox}/sandbox#mails` : 'mailto:');
 }

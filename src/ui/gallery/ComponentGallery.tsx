@@ -8,6 +8,7 @@ import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
 import { IllustrationsSection } from './sections/IllustrationsSection';
 import { LayoutSection } from './sections/LayoutSection';
+import { RowListsSection } from './sections/RowListsSection';
 import { SheetsSection } from './sections/SheetsSection';
 import { StatesSection } from './sections/StatesSection';
 import { TextsSection } from './sections/TextsSection';
@@ -24,6 +25,7 @@ export function ComponentGallery() {
       <HeadersSection />
       <ChoicesSection />
       <ChipsSection />
+      <RowListsSection />
       <LayoutSection />
       <StatesSection />
       <IllustrationsSection />

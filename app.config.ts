@@ -11,6 +11,7 @@ const config: ExpoConfig = {
   android: { package: 'com.vantoro.app', versionCode: 100 },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    'expo-mail-composer',
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'With your permission we show you offers that suit you, in other apps too.' },

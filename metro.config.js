@@ -15,4 +15,11 @@ config.transformer.minifierConfig = {
 // A module is evaluated when it is first used: the registration files name hundreds of services, the start needs few.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// Build settings stand as texts in the built code: another value must not meet an old cache.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
 module.exports = config;

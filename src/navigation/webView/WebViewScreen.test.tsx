@@ -1,0 +1,166 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import '../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { FirebaseDefaultRemoteConfig } from '../../core/config/firebaseDefaultRemoteConfig';
+import { diContainer } from '../../core/di/container';
+import { ServiceKeys } from '../../core/di/serviceKeys';
+import { AnalyticsTrackerApi } from '../../core/services/analytics/analyticsTrackerApi';
+import { alert } from '../../platform/alert';
+import { remoteConfiguration } from '../../platform/remoteConfiguration';
+import type { WebViewProps } from '../../platform/webView/webViewTypes';
+import { navigationService } from '../navigationService';
+import { RootStack } from '../rootStack';
+import { CloseUrlParameters, WebViewAuthRequirement, WebViewParameters } from '../webViewParameters';
+import { WebViewScreen } from './WebViewScreen';
+
+let page: WebViewProps | undefined;
+const pageControls = { injectJavaScript: jest.fn(), goBack: jest.fn() };
+
+/** Stands for the phone's web view; the tests play its events. */
+function mockWebView({ ref, ...properties }: WebViewProps) {
+  page = properties;
+  if (ref && typeof ref === 'object') {
+    ref.current = pageControls;
+  }
+  return null;
+}
+jest.mock('../../platform/webView/WebView', () => ({
+  WebView: (properties: WebViewProps) => mockWebView(properties),
+}));
+
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+const showAlert = jest.spyOn(alert, 'show').mockReturnValue();
+const onCloseUrlReached = jest.fn();
+
+const parameters = new WebViewParameters(
+  'https://www.brand.example/search',
+  'Hotels',
+  true,
+  null,
+  new CloseUrlParameters('checkout/orders', 'purchase_ended', 'hotel', onCloseUrlReached),
+  null,
+  WebViewAuthRequirement.NotAuthenticated,
+);
+
+const state = (path: string, loading: boolean, canGoBack = false) => ({
+  url: `https://www.brand.example/${path}`,
+  title: '',
+  loading,
+  canGoBack,
+});
+
+const start = (path: string, canGoBack = false) =>
+  act(async () => {
+    const nativeEvent = state(path, true, canGoBack);
+    page?.onLoadStart?.({ nativeEvent });
+    page?.onNavigationStateChange?.(nativeEvent);
+  });
+const end = (path: string, canGoBack = false) =>
+  act(async () => {
+    const nativeEvent = state(path, false, canGoBack);
+    page?.onLoadEnd?.({ nativeEvent });
+    page?.onNavigationStateChange?.(nativeEvent);
+  });
+const say = (action: string) =>
+  act(async () =>
+    page?.onMessage?.({ nativeEvent: { ...state('search', false), data: JSON.stringify({ action }) } }),
+  );
+const back = () => act(async () => navigationService.goBack());
+const searchAgain = async () => {
+  await start('search');
+  await end('search');
+};
+const isOpen = () => navigationService.getState()?.routes.length === 2;
+
+beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  page = undefined;
+  await render(
+    <NavigationContainer ref={navigationService.navigationRef}>
+      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+        <RootStack.Screen name="MainBottomTab">{() => <Text>home</Text>}</RootStack.Screen>
+        <RootStack.Screen name="WebViewScreen">
+          {({ navigation }) => <WebViewScreen navigation={navigation} webViewParameters={parameters} />}
+        </RootStack.Screen>
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigationService.navigate('WebViewScreen'));
+  await act(async () => undefined);
+});
+
+test('the first page can be left while it loads, a later one not', async () => {
+  expect(page?.source.uri).toMatch(/^https:\/\/www\.brand\.example\/search\?consents=25/);
+  await start('search');
+  expect(screen.getByTestId('WebViewFullScreenLoader')).toBeOnTheScreen();
+  await end('search');
+  expect(screen.queryByTestId('WebViewFullScreenLoader')).toBeNull();
+  await start('hotel', true);
+  await back();
+  expect(isOpen()).toBe(true);
+  expect(pageControls.goBack).not.toHaveBeenCalled();
+  await end('hotel', true);
+  await back();
+  expect(pageControls.goBack).toHaveBeenCalledTimes(1);
+  await start('search');
+  await end('search');
+  await back();
+  expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['WYDEX_WIDGET_ACTIVATED', 'APP_NAVIGATION_BACK', () => say('WYDEX_WIDGET_CLOSED')],
+  ['WYDEX_HEADER_ACTIVATED', 'APP_HEADER_CANCEL', () => say('WYDEX_HEADER_CLOSED')],
+  // A search from the page's own form opens the next page without a word.
+  ['WYDEX_WIDGET_ACTIVATED', 'APP_NAVIGATION_BACK', searchAgain],
+])('back closes what the page has opened: %s', async (opened, message, close) => {
+  await end('search');
+  await say(opened);
+  await back();
+  expect(isOpen()).toBe(true);
+  expect(pageControls.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining(message));
+  await close();
+  await back();
+  expect(isOpen()).toBe(false);
+});
+
+test('a purchase ends once, and then only "Done" leads on', async () => {
+  await end('search');
+  await start('checkout/orders/7', true);
+  await end('checkout/orders/7', true);
+  await start('checkout/orders/7', true);
+  await end('checkout/orders/7', true);
+  expect(log.mock.calls.filter(([name]) => name === 'purchase_ended')).toEqual([
+    ['purchase_ended', { category: 'hotel' }],
+  ]);
+  expect(onCloseUrlReached).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByText('Done'));
+  expect(isOpen()).toBe(false);
+  expect(pageControls.goBack).not.toHaveBeenCalled();
+});
+
+test.each([
+  [true, "We've hit some turbulence"],
+  [false, "We can't show this offline"],
+])('a page that fails closes with a word, online: %s', async (hasConnection, title) => {
+  diContainer.get(ServiceKeys.NetworkStore).setState({ hasConnection });
+  await act(async () =>
+    page?.onHttpError?.({ nativeEvent: { ...state('search', true), statusCode: 500, description: '' } }),
+  );
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ title }));
+  expect(isOpen()).toBe(false);
+});
+
+test('a page of another site is opened without the brand’s cookies', async () => {
+  expect(page?.source.headers?.Cookie).toContain('c_m_a=true');
+  await act(async () => {
+    expect(page?.onShouldStartLoadWithRequest?.({ url: 'https://pay.bank.example/orders/1' })).toBe(false);
+  });
+  expect(page?.source).toEqual({
+    uri: expect.stringMatching(/^https:\/\/pay\.bank\.example\/orders\/1\?web_tracking=false/),
+    headers: undefined,
+  });
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { Color } from '../../../ui/tokens/color';
+import { Device } from '../../../ui/tokens/device';
+import { getShadowStyle, ShadowType } from '../../../ui/tokens/shadows';
+import { checkSearchMaskError } from '../model/checkSearchMaskError';
+import type { SearchMaskError } from '../model/searchMaskError';
+import type { SearchMask } from '../model/searchRecords';
+import type { NativeSearchProduct } from '../model/searchVocabulary';
+import { SearchEditableHeaderCollapsed } from './SearchEditableHeaderCollapsed';
+import { SearchEditableHeaderExpanded } from './SearchEditableHeaderExpanded';
+import { searchEditableHeaderTrackingHelper } from './searchEditableHeaderTrackingHelper';
+
+const CONTENT_HEIGHT = 82;
+
+export type SearchEditableHeaderProps = {
+  /** The search whose results are shown. */
+  searchMask: SearchMask;
+  productType: NativeSearchProduct;
+  /** Applies a changed search. */
+  setSearchMask: (searchMask: SearchMask) => void;
+  isLoading: boolean;
+  appSearchId?: string;
+};
+
+/** The header of results: a summary of the search, which unfolds into a form to change it in place. */
+export function SearchEditableHeader({
+  searchMask,
+  productType,
+  setSearchMask,
+  isLoading,
+  appSearchId,
+}: SearchEditableHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [editedMask, setEditedMask] = useState(searchMask);
+  const [searchMaskError, setSearchMaskError] = useState<SearchMaskError | null>();
+
+  const open = () => {
+    setEditedMask(searchMask);
+    setIsExpanded(true);
+    searchEditableHeaderTrackingHelper().trackOpen(appSearchId);
+  };
+  const close = () => {
+    setIsExpanded(false);
+    searchEditableHeaderTrackingHelper().trackClose(appSearchId);
+  };
+  const confirm = () => {
+    const error = checkSearchMaskError(productType, editedMask);
+    setSearchMaskError(error);
+    if (!error) {
+      setSearchMask(editedMask);
+      close();
+    }
+  };
+  const summaryStyle = useAnimatedStyle(() => ({ opacity: withTiming(isExpanded ? 0 : 1) }));
+
+  return (
+    <View style={[styles.header, { height: top + CONTENT_HEIGHT }]}>
+      <Animated.View
+        aria-hidden={isExpanded}
+        style={[
+          styles.summary,
+          { paddingTop: top, paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
+          summaryStyle,
+        ]}
+      >
+        <SearchEditableHeaderCollapsed
+          isVisible={!isExpanded}
+          searchMask={searchMask}
+          productType={productType}
+          isLoading={isLoading}
+          onPress={open}
+          onBack={() => diContainer.get(ServiceKeys.NavigationService).goBack()}
+          testID="SearchEditableHeaderCollapsed"
+        />
+      </Animated.View>
+      <SearchEditableHeaderExpanded
+        isVisible={isExpanded}
+        productType={productType}
+        searchMask={editedMask}
+        searchMaskError={searchMaskError}
+        setSearchMaskError={setSearchMaskError}
+        onUpdateSearchMask={(part) => setEditedMask((edited) => ({ ...edited, ...part }))}
+        onFindTap={confirm}
+        onDismiss={close}
+        testID="SearchEditableHeaderExpanded"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: Color.gray0, ...getShadowStyle(ShadowType.shadow10) },
+  summary: { flex: 1 },
+});

@@ -1,0 +1,104 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { navigationService } from '../../../navigation/navigationService';
+import { RootStack } from '../../../navigation/rootStack';
+import { aPlace } from '../model/searchBuilders';
+import type { SearchMask } from '../model/searchRecords';
+import { DatesSelectionType } from '../model/searchVocabulary';
+import { SearchEditableHeader } from './SearchEditableHeader';
+
+const navigate = jest.fn();
+const goBack = jest.fn();
+const log = jest.fn(async () => undefined);
+diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate, goBack }));
+diContainer.register(ServiceKeys.AnalyticsTrackerApi, () =>
+  Object.assign(new AnalyticsTrackerApi([]), { log }),
+);
+
+const SUMMARY = 'Rome, Fri, 14 May - Sun, 16 May, 3 travellers, 2 rooms';
+const hotelSearch: SearchMask = {
+  destination: aPlace({ displayTitle: 'Rome', type: 'hotelCity' }),
+  departureDate: new Date(2027, 4, 14, 9).getTime() / 1000,
+  returnDate: new Date(2027, 4, 16, 9).getTime() / 1000,
+  datesSelectionType: DatesSelectionType.Calendar,
+  travellers: [
+    { adultsNumber: 1, children: [] },
+    { adultsNumber: 2, children: [] },
+  ],
+};
+const setSearchMask = jest.fn();
+
+async function show(isLoading = false) {
+  const header = () => (
+    <SearchEditableHeader
+      searchMask={hotelSearch}
+      productType="hotel"
+      setSearchMask={setSearchMask}
+      isLoading={isLoading}
+    />
+  );
+  await render(
+    <NavigationContainer>
+      <RootStack.Navigator>
+        <RootStack.Screen name="HotelResults" options={{ header }}>
+          {() => <Text>results</Text>}
+        </RootStack.Screen>
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+}
+/** What the picker gives back when a place was chosen there. */
+async function chooseDestination(displayTitle: string, code: string) {
+  await fireEvent.press(screen.getByLabelText(/^Destination, /));
+  const [, { onSearchLocationSave }] = navigate.mock.calls[navigate.mock.calls.length - 1];
+  onSearchLocationSave(aPlace({ displayTitle, code }), false);
+}
+const events = () => log.mock.calls.map(([, parameters]: unknown[]) => parameters);
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a form that is closed forgets its changes; a confirmed one applies them', async () => {
+  await show();
+  await fireEvent.press(screen.getByLabelText(SUMMARY));
+  await chooseDestination('Milan', 'MIL');
+  expect(await screen.findByLabelText('Destination, Milan')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText('Close'));
+  expect(setSearchMask).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByLabelText(SUMMARY));
+  expect(screen.getByLabelText('Destination, Rome')).toBeOnTheScreen();
+  await chooseDestination('Turin', 'TRN');
+  await fireEvent.press(await screen.findByLabelText('Find'));
+  expect(setSearchMask.mock.calls).toEqual([
+    [
+      expect.objectContaining({
+        destination: expect.objectContaining({ code: 'TRN' }),
+        vtSubSource: 'S01HPB30S03RR01',
+      }),
+    ],
+  ]);
+  expect(events()).toEqual(
+    ['click', 'close', 'click', 'close'].map((event_action) => ({ appSearchId: '', event_action })),
+  );
+});
+
+test('a search without a place stays open and says so', async () => {
+  await show();
+  await fireEvent.press(screen.getByLabelText(SUMMARY));
+  await chooseDestination('', '');
+  await fireEvent.press(await screen.findByLabelText('Find'));
+  expect(screen.getByTestId('validation-message')).toBeOnTheScreen();
+  expect(setSearchMask).not.toHaveBeenCalled();
+});
+
+test('while results load the search cannot be changed, but left', async () => {
+  await show(true);
+  expect(screen.getByLabelText(SUMMARY)).toBeDisabled();
+  await fireEvent.press(screen.getByLabelText('Go back'));
+  expect(goBack).toHaveBeenCalled();
+});

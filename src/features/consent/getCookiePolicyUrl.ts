@@ -1,0 +1,22 @@
+import { FirebaseRemoteConfigKeys } from '../../core/config/firebaseRemoteConfigKeys';
+import {
+  type FirebaseRemoteConfiguration,
+  firebaseRemoteConfiguration,
+} from '../../core/config/firebaseRemoteConfiguration';
+import { jsonConfigDeviceLanguageExtractor } from '../../core/config/jsonConfigDeviceLanguageExtractor';
+import { atomicAction } from '../../core/di/atomicAction';
+
+/** The cookie policy in the displayed language, or else in the first one that there is. */
+export const _getCookiePolicyUrl = function getCookiePolicyUrl(
+  configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'> = firebaseRemoteConfiguration,
+  extractor: Pick<
+    typeof jsonConfigDeviceLanguageExtractor,
+    'getTypedConfigBasedOnDeviceLanguage'
+  > = jsonConfigDeviceLanguageExtractor,
+): string | undefined {
+  const addresses = configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.CookiePolicyUrl);
+  const address = extractor.getTypedConfigBasedOnDeviceLanguage(addresses);
+  return typeof address === 'string' ? address : undefined;
+};
+
+export const getCookiePolicyUrl = atomicAction(_getCookiePolicyUrl);

@@ -4,6 +4,9 @@ import { Color } from '../../tokens/color';
 import { Device } from '../../tokens/device';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 
+/** In heights of the visible part: enough rows for a fast swipe. */
+const WINDOW_SIZE = 5;
+
 export type CardListProps<T> = {
   items: readonly T[];
   renderRow: (item: T, index: number, isLastItem: boolean) => ReactElement;
@@ -18,6 +21,7 @@ export function CardList<T>({ items, renderRow, header }: CardListProps<T>) {
     <FlatList
       data={items}
       keyExtractor={(_item, index) => String(index)}
+      windowSize={WINDOW_SIZE}
       ListHeaderComponent={header}
       renderItem={({ item, index }) => (
         <View

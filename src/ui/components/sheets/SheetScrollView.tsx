@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { scrollTo, useAnimatedRef, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { DragHandOffContext } from './DraggableArea';
@@ -13,10 +13,13 @@ export type SheetScrollViewProps = {
   children: ReactNode;
 };
 
+/** A list without rows of its own: long lists among its children draw only what is near the screen. */
+const NO_ROWS: never[] = [];
+
 /** The scrolling content of a sheet. A downward drag moves it back to its top before it moves the sheet. */
-export function SheetScrollView(props: SheetScrollViewProps) {
+export function SheetScrollView({ children, contentContainerStyle, ...props }: SheetScrollViewProps) {
   const handOff = useContext(DragHandOffContext);
-  const scrollView = useAnimatedRef<Animated.ScrollView>();
+  const scrollView = useAnimatedRef<Animated.FlatList<never>>();
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     if (handOff && handOff.drag.get() > 0) {
@@ -29,9 +32,15 @@ export function SheetScrollView(props: SheetScrollViewProps) {
 
   return (
     <GestureDetector gesture={handOff?.scroll ?? Gesture.Native()}>
-      <Animated.ScrollView
+      <Animated.FlatList
         {...props}
         ref={scrollView}
+        data={NO_ROWS}
+        renderItem={null}
+        // biome-ignore lint/complexity/noUselessFragments: the list wants an element, children may be anything
+        ListHeaderComponent={<>{children}</>}
+        ListHeaderComponentStyle={[styles.content, contentContainerStyle]}
+        contentContainerStyle={styles.content}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={SCROLL_EVENT_INTERVAL}
@@ -41,3 +50,8 @@ export function SheetScrollView(props: SheetScrollViewProps) {
     </GestureDetector>
   );
 }
+
+const styles = StyleSheet.create({
+  // Short content can spread over the sheet.
+  content: { flexGrow: 1 },
+});

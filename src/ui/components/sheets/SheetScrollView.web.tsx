@@ -1,7 +1,26 @@
-import { ScrollView } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import type { SheetScrollViewProps } from './SheetScrollView';
 
+/** A list without rows of its own: long lists among its children draw only what is near the screen. */
+const NO_ROWS: never[] = [];
+
 /** The scrolling content of a sheet. The sheet reads from the page how far it is scrolled. */
-export function SheetScrollView(props: SheetScrollViewProps) {
-  return <ScrollView {...props} showsVerticalScrollIndicator={false} />;
+export function SheetScrollView({ children, contentContainerStyle, ...props }: SheetScrollViewProps) {
+  return (
+    <FlatList
+      {...props}
+      data={NO_ROWS}
+      renderItem={null}
+      // biome-ignore lint/complexity/noUselessFragments: the list wants an element, children may be anything
+      ListHeaderComponent={<>{children}</>}
+      ListHeaderComponentStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    />
+  );
 }
+
+const styles = StyleSheet.create({
+  // Short content can spread over the sheet.
+  content: { flexGrow: 1 },
+});

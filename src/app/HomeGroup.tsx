@@ -1,6 +1,7 @@
 import { DevScreenGroup } from '../devtools/DevScreenGroup';
 import { GamesGroup } from '../devtools/GamesGroup';
 import { ProfileAreaGroup } from '../features/account/ProfileAreaGroup';
+import { AuthenticationGroup } from '../features/account/signIn/AuthenticationGroup';
 import { CheckoutFunnelGroup } from '../features/checkout/CheckoutFunnelGroup';
 import { CheckoutGroup } from '../features/checkout/CheckoutGroup';
 import { ConsentGroup } from '../features/consent/ConsentGroup';
@@ -13,8 +14,13 @@ import { HotelFunnelGroup } from '../features/hotels/HotelFunnelGroup';
 import { DpFunnelGroup } from '../features/packages/DpFunnelGroup';
 import { SearchSelectorsGroup } from '../features/search/SearchSelectorsGroup';
 import { BookingGroup } from '../features/trips/BookingGroup';
+import { getLocalizedValueFor } from '../localization/localize';
+import { lazyScreen } from '../navigation/lazyScreen';
 import type { RootStackNavigator } from '../navigation/rootStack';
+import { WebViewGroup } from '../navigation/webView/WebViewGroup';
 import { getDefaultHeaderOptions } from '../ui/components/header/headerOptions';
+
+const SearchScreen = lazyScreen(() => import('../features/search/form/SearchScreen'));
 
 /** Every screen that opens above the tabs: the features' own groups, then the shared screens. */
 export function HomeGroup(Stack: RootStackNavigator) {
@@ -35,6 +41,13 @@ export function HomeGroup(Stack: RootStackNavigator) {
       {DpFunnelGroup(Stack)}
       {CheckoutGroup(Stack)}
       {FavouritesGroup(Stack)}
+      <Stack.Screen
+        name="SearchScreen"
+        component={SearchScreen}
+        options={{ title: getLocalizedValueFor('flights_app.multi_home.bottom_nav.search') }}
+      />
+      {AuthenticationGroup(Stack)}
+      {WebViewGroup(Stack)}
     </Stack.Group>
   );
 }

@@ -1,6 +1,27 @@
+import { TransitionPresets } from '@react-navigation/stack';
+import { getLocalizedValueFor } from '../../localization/localize';
+import { HeaderBackType } from '../../navigation/headerBackType';
+import { ProfileAreaNavigationHelper } from '../../navigation/helpers/profileAreaNavigationHelper';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 
-/** The screens behind the profile. */
+const ProfileScreen = lazyScreen(() => import('./profile/ProfileScreen'));
+
+/** The screens behind the profile. The profile offers a way to each that is declared here. */
 export function ProfileAreaGroup(Stack: RootStackNavigator) {
-  return <Stack.Group>{null}</Stack.Group>;
+  return (
+    <Stack.Group screenOptions={{ headerShown: true, presentation: 'card' }}>
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.PROFILE_SCREEN_NAVIGATOR_NAME}
+        component={ProfileScreen}
+        options={{
+          ...TransitionPresets.ModalSlideFromBottomIOS,
+          title: getLocalizedValueFor('flights_app.account.title'),
+          headerMode: 'screen',
+          ...getHeaderBackOption(HeaderBackType.cross),
+        }}
+      />
+    </Stack.Group>
+  );
 }

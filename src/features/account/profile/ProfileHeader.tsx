@@ -1,17 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import type { User } from '../../../core/user/user';
+import { getLocalizedValueFor } from '../../../localization/localize';
 import { CVFastImage } from '../../../ui/components/images/CVFastImage';
+import { CommonArrowItemSection } from '../../../ui/components/lists/CommonArrowItemSection';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import {
+  getPreferencesSectionCommonArrowItemsWithIcon,
+  type PreferencesContext,
+} from './getPreferencesSectionCommonArrowItemsWithIcon';
 
 const PICTURE_SIZE = 100;
 
-/** Who is signed in. */
-export function ProfileHeader({ user }: { user?: User }) {
+/** Who is signed in, and the ways to the account's screens. */
+export function ProfileHeader({ user, ...context }: PreferencesContext) {
+  const preferences = getPreferencesSectionCommonArrowItemsWithIcon({ user, ...context });
   return (
-    <View testID="ProfileHeaderTestID">
+    <View style={styles.header} testID="ProfileHeaderTestID">
       {user && (
         <View style={styles.traveller}>
           <CVFastImage
@@ -24,11 +30,20 @@ export function ProfileHeader({ user }: { user?: User }) {
           </Text>
         </View>
       )}
+      {preferences.length > 0 && (
+        <View>
+          <CommonArrowItemSection
+            title={getLocalizedValueFor('flights_app.multi_home.profile.preferences')}
+            items={preferences}
+          />
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  header: { gap: LayoutDimensions.spacing8x },
   traveller: { alignItems: 'center', gap: LayoutDimensions.spacing4x },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
   name: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.center, Color.gray800),

@@ -11,7 +11,12 @@ import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserSt
 import { kestBackendUserAdapter, kestBackendUserSessionService } from '../../../core/user/userSession';
 import { UserSubscription } from '../../../core/user/userSubscription';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import type { TranslationKey } from '../../../localization/translationKey';
+import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { withUserLoader } from '../../../ui/components/loaders/withUserLoader';
+import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
+import { ToastNotificationType } from '../../../ui/components/toast/toast';
+import { useToastNotification } from '../../../ui/components/toast/useToastNotification';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
 import { Color } from '../../../ui/tokens/color';
@@ -33,7 +38,8 @@ function Profile() {
   const { top, bottom } = useSafeAreaInsets();
   const user = userStore((state) => state.user.data);
   const [openSheet, setOpenSheet] = useState<'betaWarning' | 'signOut'>();
-  const [, showUserSubscription] = useState<UserSubscription>(UserSubscription.standard);
+  const [userSubscription, showUserSubscription] = useState<UserSubscription>(UserSubscription.standard);
+  const [toast, showToast, hideToast] = useToastNotification();
   const list = useRef<ScrollView>(null);
   useScrollToTop(list);
   useStatusBar(BasicStatusBarStyle.dark);
@@ -49,9 +55,15 @@ function Profile() {
     void presenter.onStart();
   }, []);
 
+  const showSuccess = (message: TranslationKey) =>
+    showToast({ message: getLocalizedValueFor(message), type: ToastNotificationType.success });
   const close = () => setOpenSheet(undefined);
   const askBeforeSignOut = () =>
-    setOpenSheet(user?.isBetaUser() && hasAtLeastOneBetaFeatureEnabled() ? 'betaWarning' : 'signOut');
+    setOpenSheet(hasAtLeastOneBetaFeatureEnabled() && user?.isBetaUser() ? 'betaWarning' : 'signOut');
+  const turnOffBetaFeatures = () => {
+    close();
+    ProfileAreaNavigationHelper.navigateToBetaFeaturesScreen();
+  };
   const confirmSignOut = () => {
     close();
     void signOut();
@@ -79,7 +91,12 @@ function Profile() {
             onCreateAccountPress={createAccount}
           />
         )}
-        <ProfileHeader user={user} />
+        <ProfileHeader
+          user={user}
+          userSubscription={userSubscription}
+          showPersonalInfoUpdateSuccess={() => showSuccess('app.account.save.personal_details.toast.success')}
+          onDeleteAccountSuccess={() => showSuccess('app.account.personal_details.delete.toast.success')}
+        />
         {user && (
           <WhiteCallToAction
             title={getLocalizedValueFor('flights_app.multi_home.profile.log_out')}
@@ -92,12 +109,18 @@ function Profile() {
       <BetaFeaturesWarningModal
         isVisible={openSheet === 'betaWarning'}
         onContinuePress={() => setOpenSheet('signOut')}
-        onTurnOffPress={close}
+        onTurnOffPress={turnOffBetaFeatures}
       />
       <SignOutModal
         isVisible={openSheet === 'signOut'}
         onPrimaryCtaPress={confirmSignOut}
         onDismiss={close}
+      />
+      <ToastNotification
+        {...toast}
+        bottom={bottom + LayoutDimensions.spacing2x}
+        visible={toast !== null}
+        onPress={hideToast}
       />
     </View>
   );

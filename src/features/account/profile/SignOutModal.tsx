@@ -7,7 +7,7 @@ export function SignOutModal({ isVisible, onPrimaryCtaPress, onDismiss }: SignOu
   return (
     <ImageTitleAndDescriptionModal
       isVisible={isVisible}
-      source="personalDetails"
+      source="signOut"
       body={{
         title: getLocalizedValueFor('app.authentication.logout.modal.title'),
         description: getLocalizedValueFor('app.authentication.logout.modal.description'),

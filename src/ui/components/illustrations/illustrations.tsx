@@ -89,6 +89,7 @@ const drawings = {
   noTrips: scene(<Boat />),
   validateEmail: scene(<Envelope />, 'check', Paint.green),
   personalDetails: scene(<Person />, 'pencil'),
+  signOut: scene(<Person />, 'log-out'),
   deleteAccount: scene(<Person />, 'trash-2', Paint.red),
   changeLanguage: scene(<Globe />, 'languages'),
   passport: scene(<Passport />),

@@ -5,6 +5,7 @@ import { Hosts } from '../src/core/config/hosts';
 import { control } from './control/control';
 import { account } from './domains/account';
 import { consentHub } from './domains/consentHub';
+import { flights } from './domains/flights';
 import { identity } from './domains/identity';
 import { locations } from './domains/locations';
 import { pictures } from './domains/pictures';
@@ -46,7 +47,7 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
   // Calls are told apart by their path, on whatever host.
   const anyHost = onThisMachine();
   await app.register(account, { sandbox, prefix: `${anyHost}/kest-be/api/v1` });
-  for (const domain of [session, placeImages, locations, consentHub, identity, pages]) {
+  for (const domain of [session, placeImages, locations, consentHub, identity, flights, pages]) {
     await app.register(domain, { sandbox, prefix: anyHost });
   }
   await app.register(pictures, { sandbox, prefix: onThisMachine(Hosts.images) });

@@ -1,5 +1,6 @@
 import { Accounts } from './accounts';
 import { Failures } from './failures';
+import { FlightSearches } from './flights/flightSearches';
 import { Orders } from './pages/orders';
 import { Phone } from './phone';
 import type { RemoteValues } from './remoteConfig';
@@ -39,6 +40,7 @@ function createState() {
   return {
     accounts: new Accounts(),
     failures: new Failures(),
+    flightSearches: new FlightSearches(),
     /** What was bought on the brand's web sites. */
     orders: new Orders(),
     phone: new Phone(),

@@ -1,7 +1,9 @@
 import type { Domain } from '../domain';
 import type { Delivery, Permission } from '../phone';
 
-const PERMISSION = { params: { properties: { name: { enum: ['notifications', 'tracking'] } } } };
+const PERMISSION = {
+  params: { type: 'object', properties: { name: { enum: ['notifications', 'tracking'] } } },
+};
 const STATUSES = { enum: ['granted', 'limited', 'denied', 'blocked', 'unavailable'] };
 
 const permission = {

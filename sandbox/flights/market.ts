@@ -1,0 +1,34 @@
+import { businessProfiles } from '../../src/core/config/businessProfiles';
+import { SecureSites } from '../../src/core/config/hosts';
+import { AppCountry, Currency } from '../../src/core/config/marketVocabulary';
+import { type Language, readLanguage } from '../world/languages';
+import type { Cents } from './fares';
+
+const POUNDS_PER_EURO = 0.86;
+
+/** Where a search comes from. */
+export interface Market {
+  readonly language: Language;
+  readonly currency: Currency;
+  /** Address of the site on which flights are paid. */
+  readonly secureSite: string;
+}
+
+/** An unknown profile is a traveller from anywhere. */
+export function readMarket(businessProfile: string | undefined): Market {
+  const profile = businessProfiles.find(({ flight }) => flight === businessProfile) ?? businessProfiles[0];
+  const { language, country, currency = Currency.EUR } = profile;
+  const site = country === AppCountry.UnitedKingdom ? 'en-GB' : language;
+  return {
+    language: readLanguage(language),
+    currency,
+    secureSite: Object.entries(SecureSites).find(([key]) => key === site)?.[1] ?? SecureSites.en,
+  };
+}
+
+/** An amount of euro cents in the minor unit of the market. */
+export const inMarket = ({ currency }: Market, cents: Cents) => ({
+  currencyCode: currency,
+  amountAsNumber: Math.round(currency === Currency.GBP ? cents * POUNDS_PER_EURO : cents),
+  decimalDigits: 2,
+});

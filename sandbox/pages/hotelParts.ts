@@ -36,8 +36,10 @@ export function days({ day }: Site, { from, to }: Stay): string {
 }
 
 export function flight({ text }: Site, stay: Stay, hotel: Hotel): string | undefined {
-  const from = stay.origin?.airports[0]?.iata;
   return stay.mode === 'HO'
     ? undefined
-    : fill(text.flightIncluded, `${from ? `${from} ` : ''}– ${hotel.city.airports[0]?.iata}`);
+    : fill(
+        text.flightIncluded,
+        `${stay.originCode ? `${stay.originCode} ` : ''}– ${hotel.city.airports[0]?.iata}`,
+      );
 }

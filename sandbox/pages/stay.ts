@@ -15,6 +15,8 @@ export interface Stay {
   cities: readonly City[];
   highlightedHotel?: number;
   origin?: City;
+  /** The airport, or the code that stands for all airports of a city. */
+  originCode?: string;
   /** Calendar days. */
   from: string;
   to: string;
@@ -88,6 +90,7 @@ export function readStay(query: Query, language: Language, unnamed: string): Sta
     cities: found,
     highlightedHotel: Number(query.highlight_hotel_id) || undefined,
     origin: cityOfAirport(query.origin ?? ''),
+    originCode: query.origin,
     ...readDates(query.datefrom, query.dateto),
     rooms: (query.adults ?? '2').split(';').length,
     adults: sum(query.adults ?? '2') || 2,

@@ -3,6 +3,7 @@ import { diContainer } from '../core/di/container';
 import { ServiceKeys } from '../core/di/serviceKeys';
 import { ErrorMonitoringSentry } from '../core/services/errorMonitoring/errorMonitoringSentry';
 import { LoggingDataLevelTypes, LoggingDataTypes } from '../devtools/loggingVocabulary';
+import { backButton } from '../platform/backButton';
 import { logScreenView } from './logScreenView';
 import type { RootParamList, RouteName } from './rootParamList';
 import { MainRouteNames } from './routeNames';
@@ -115,6 +116,7 @@ function onReady(
 ): void {
   lastRouteName = navigationRef.current?.getCurrentRoute()?.name;
   errorMonitoring.getNavigationInstrumentation().registerNavigationContainer(navigationRef);
+  backButton.connect({ canGoBack, goBack });
 }
 
 function onStateChange(
@@ -126,6 +128,7 @@ function onStateChange(
     screenViewLogger(routeName);
   }
   lastRouteName = routeName;
+  backButton.update();
 }
 
 /** The app's own way to navigate, for whatever is no screen. The main navigator binds its container to it. */

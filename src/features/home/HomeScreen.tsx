@@ -1,7 +1,40 @@
-import { View } from 'react-native';
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { Color } from '../../ui/tokens/color';
+import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
+import { SearchContainer } from '../search/form/SearchContainer';
+import { HEADER_HEIGHT, HomeHeader } from './HomeHeader';
+import { homeAnalyticsHelper } from './homeAnalyticsHelper';
+import { startHome } from './startUp/startHome';
 
 /** The first tab. */
 export default function HomeScreen() {
-  return <View style={{ flex: 1, backgroundColor: Color.gray0 }} />;
+  const scrollViewRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useScrollOffset(scrollViewRef);
+  useScrollToTop(scrollViewRef);
+  useEffect(() => startHome(), []);
+  useFocusEffect(useCallback(() => homeAnalyticsHelper.logHomeShown(), []));
+
+  return (
+    <Animated.ScrollView
+      ref={scrollViewRef}
+      bounces
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      testID="HomeScreenScrollView"
+    >
+      <HomeHeader scrollOffset={scrollOffset} />
+      <SearchContainer showShadow expanded={false} style={styles.searchBox} />
+    </Animated.ScrollView>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.gray0 },
+  content: { paddingTop: HEADER_HEIGHT },
+  searchBox: { marginTop: -LayoutDimensions.spacing6x, marginBottom: LayoutDimensions.spacing6x },
+});

@@ -12,7 +12,9 @@ import { ConsentType } from '../consentVocabulary';
 import '../registration';
 import { getCrmDeviceId } from './getCrmDeviceId';
 import { getCrmInstance } from './getCrmInstance';
+import { _handleCrmDeeplinkEvent } from './handleCrmDeeplinkEvent';
 import { notificationsTrackingHelper } from './notificationsTrackingHelper';
+import { _registerEventHandler } from './registerEventHandler';
 import { _syncCrmEnvironment } from './syncCrmEnvironment';
 import { trackCrmPurchaseEvent } from './trackCrmPurchaseEvent';
 
@@ -69,6 +71,38 @@ test.each([
   if (count) {
     expect(crmEvents().at(-1)).toMatchObject({ name: 'purchase', attributes: { product: '' } });
   }
+});
+
+describe('an event of the service', () => {
+  const handle = jest.spyOn(customerMessaging, 'setEventHandler');
+  const handler = jest.fn(async () => undefined);
+
+  test.each([
+    ['EMS', 'DeepLink', 1],
+    ['EMS', 'deeplink', 0],
+    ['', 'DeepLink', 0],
+  ])('for the application "%s", named %s, is handled %d times', async (code, eventName, times) => {
+    jest.clearAllMocks();
+    await CVEmarsysModule.setApplicationCode(code);
+    await _registerEventHandler(new Map([['DeepLink', handler]]));
+    handle.mock.calls[0]?.[0](eventName, { url: 'x' });
+    expect(handler).toHaveBeenCalledTimes(times);
+  });
+
+  test.each([
+    ['https://www.vantoro.example/?c=2025', 2025],
+    ['https://www.vantoro.example/flights', 'unknown'],
+  ])('opens %s as a visit of the campaign %s', async (url, campaign) => {
+    const steps: unknown[] = [];
+    await _handleCrmDeeplinkEvent({ url }, async (link) => void steps.push(link), {
+      trackNotificationOpened: async (id) => void steps.push(id),
+    });
+    expect(steps).toEqual([campaign, url]);
+  });
+
+  test('without a link opens nothing', async () => {
+    await expect(_handleCrmDeeplinkEvent({}, handler)).rejects.toThrow('without a link');
+  });
 });
 
 test('an opened push message is known by the visit that it led to', async () => {

@@ -22,4 +22,4 @@ export const _syncCrmEnvironment = async function syncCrmEnvironment(
   await retryWithCustomDelay({ task: () => crmModule.setApplicationCode(code), delays: RETRY_DELAYS });
 };
 
-export const syncCrmEnvironment: () => Promise<void> = atomicAction(() => _syncCrmEnvironment());
+export const syncCrmEnvironment: () => Promise<void> = atomicAction(_syncCrmEnvironment);

@@ -37,6 +37,6 @@ export const _subscribeForConsentSync = function subscribeForConsentSync(
 };
 
 export const subscribeForConsentSync: () => () => void = atomicAction(
-  () => _subscribeForConsentSync(),
+  _subscribeForConsentSync,
   () => undefined,
 );

@@ -1,0 +1,43 @@
+import type { TypedServiceKey } from '../core/di/container';
+import type {
+  CheckoutServiceKeys,
+  DailyDealsKeys,
+  DatabaseServiceKeys,
+  DpServiceKeys,
+  FavouritesServiceKeys,
+  FlashSalesServiceKeys,
+  HotelCheckoutServiceKeys,
+  HotelDetailServiceKeys,
+  HotelServiceKeys,
+  LoggingDataServiceKeys,
+  MyBookingsServiceKeys,
+  ServiceKeys,
+  SupportServiceKeys,
+  TripsServiceKeys,
+} from '../core/di/serviceKeys';
+
+// Takes one group after the other.
+type KeyOf<Group> = Group extends object ? Group[keyof Group] : never;
+
+/** Groups whose features aren't finished. Whoever binds the last key of one takes it out. */
+type ToCome = KeyOf<
+  | typeof CheckoutServiceKeys
+  | typeof DailyDealsKeys
+  | typeof DatabaseServiceKeys
+  | typeof DpServiceKeys
+  | typeof FavouritesServiceKeys
+  | typeof FlashSalesServiceKeys
+  | typeof HotelCheckoutServiceKeys
+  | typeof HotelDetailServiceKeys
+  | typeof HotelServiceKeys
+  | typeof LoggingDataServiceKeys
+  | typeof MyBookingsServiceKeys
+  | typeof SupportServiceKeys
+  | typeof TripsServiceKeys
+  | { FlightFunnelStore: typeof ServiceKeys.FlightFunnelStore }
+>;
+
+type Untyped = Exclude<KeyOf<typeof ServiceKeys>, TypedServiceKey | ToCome>;
+
+/** Fails to compile, and names them, when keys of finished features have no type. */
+export const everyKeyIsTyped: [Untyped] extends [never] ? true : Untyped = true;

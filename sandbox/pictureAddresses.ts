@@ -1,4 +1,5 @@
 import { Hosts } from '../src/core/config/hosts';
+import { NetworkAssets } from '../src/core/networking/networkAssets';
 
 const folder = `${Hosts.images}/corvanta-contenthub/image/upload/v1`;
 
@@ -11,6 +12,10 @@ export function placePicture(kind: PlaceKind, id: string | number): string {
 /** The first picture, 0, shows the house. */
 export function hotelPicture(hotelId: string | number, index: number): string {
   return `${folder}/hotels/${hotelId}/${index}.jpg`;
+}
+
+export function airlineIcon(code: string): string {
+  return `${NetworkAssets.airlineIcons}${code}.png`;
 }
 
 export function portrait(accountId: string): string {

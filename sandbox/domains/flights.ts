@@ -191,8 +191,13 @@ export const flights: Domain = async (app, { sandbox }) => {
   };
 
   app.post<SearchCall>('/v1/search', { schema: search }, async ({ query, body }, reply) => {
-    const { adults, children } = body.passengers;
-    const begun = begin(query.businessProfile, body.itinerary.path, body.cabinClass, adults + children);
+    const { adults, children, infants } = body.passengers;
+    const begun = begin(
+      query.businessProfile,
+      body.itinerary.path,
+      body.cabinClass,
+      adults + children + infants,
+    );
     return begun
       ? reply.type('application/json').send(JSON.stringify(begun.id))
       : reply.code(404).send(NOTHING_FOUND);

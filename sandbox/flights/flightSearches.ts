@@ -33,9 +33,4 @@ export class FlightSearches {
     const search = this.#searches.get(id);
     return search && Date.now() - search.madeAt < LIFETIME ? search : undefined;
   }
-
-  /** As if their time had come. */
-  expire(): void {
-    this.#searches.clear();
-  }
 }

@@ -148,7 +148,7 @@ describe('from Rome to London and back', () => {
     expect(member.bundles.selectables).toEqual([usual.bundles.selected]);
   });
 
-  test('an offer leads to its payment, at its price alone', async () => {
+  test('an offer is paid at its price, and at no other', async () => {
     const [flight] = (await getPage(id)).flights ?? [];
     const { tripId, bundles } = flight;
     const order = {

@@ -1,10 +1,9 @@
 import { businessProfiles } from '../../src/core/config/businessProfiles';
 import { SecureSites } from '../../src/core/config/hosts';
 import { AppCountry, Currency } from '../../src/core/config/marketVocabulary';
+import { POUNDS_PER_EURO } from '../pages/site';
 import { type Language, readLanguage } from '../world/languages';
 import type { Cents } from './fares';
-
-const POUNDS_PER_EURO = 0.86;
 
 /** Where a search comes from. */
 export interface Market {

@@ -1,6 +1,5 @@
 import { html } from '../html';
-import { hotelsById } from '../world/hotels';
-import { tripCard } from './checkoutPages';
+import { priceOf, tripCard } from './bought';
 import { describeVisit, layOut } from './layout';
 import type { Order } from './orders';
 import type { Site } from './site';
@@ -16,8 +15,7 @@ export function bookingPage(site: Site, order: Order | undefined): string {
   if (!account) {
     return notePage(site, text.signInFirst, text.signInFirstText);
   }
-  const hotel = order?.accountId === account.id ? hotelsById.get(order.hotelId) : undefined;
-  if (!order || !hotel) {
+  if (order?.accountId !== account.id) {
     return notePage(site, text.unknownBooking, text.unknownBookingText);
   }
   const services = [text.addLuggage, text.chooseSeats, text.invoice].map(
@@ -25,7 +23,7 @@ export function bookingPage(site: Site, order: Order | undefined): string {
       html`<details><summary>${service}<span aria-hidden="true">›</span></summary><p class="soft">${text.onRequest}</p></details>`,
   );
   const content = html`<main><div><h1>${text.manageBooking}</h1><p class="soft">${text.bookingNumber} ${order.id} · <strong class="good">${text.confirmed}</strong></p></div>
-<section class="card pad stack">${tripCard(site, { hotel, ...order })}<div class="spread"><span>${text.total}</span><span class="price">${site.price(order.total)}</span></div></section>
+<section class="card pad stack">${tripCard(site, order.bought)}<div class="spread"><span>${text.total}</span><span class="price">${priceOf(site, order.bought)}</span></div></section>
 <section class="card list">${services}</section></main>`;
   return layOut(site, { title: text.manageBooking, content, data: describeVisit(site, 'account', 'order') });
 }

@@ -1,25 +1,27 @@
+import { findOffer } from '../flights/availability';
+import type { FlightSearches } from '../flights/flightSearches';
+import { FareCode, priceFor } from '../flights/prices';
 import { type Html, html } from '../html';
-import { cityName } from '../world/geography';
-import { type Hotel, hotelsById } from '../world/hotels';
+import { hotelsById } from '../world/hotels';
 import { MealPlan } from '../world/hotelVocabulary';
-import { days, flight, picture, travellers } from './hotelParts';
+import { type Bought, describeBought, isFlight, priceOf, tripCard } from './bought';
 import { describeVisit, icons, layOut, toScriptData } from './layout';
 import type { Order } from './orders';
-import { categories } from './resultsPage';
 import type { Site } from './site';
-import { type Query, readStay, type Stay, stayPrice } from './stay';
+import { type Query, readStay, stayPrice } from './stay';
 import { fill } from './texts';
 
+const CENTS = 100;
 const TAKE_RATE = 0.12;
 
-interface Offer {
-  hotel: Hotel;
-  mealPlan: MealPlan;
-  stay: Stay;
-  total: number;
-}
-
-export function readOffer(site: Site, query: Query): Offer | undefined {
+/** What the address of a payment page names. A flight can only be paid while its search holds. */
+export function readBought(site: Site, query: Query, searches: FlightSearches): Bought | undefined {
+  if (query.flight) {
+    const search = searches.find(query.search ?? '');
+    const offer = search && findOffer(search, query.flight);
+    const fare = query.fare === FareCode.plus ? FareCode.plus : FareCode.standard;
+    return offer && { search, offer, total: (priceFor(offer, fare) * search.trip.travellers) / CENTS };
+  }
   const hotel = hotelsById.get(Number(query.hotel));
   if (!hotel) {
     return undefined;
@@ -27,15 +29,6 @@ export function readOffer(site: Site, query: Query): Offer | undefined {
   const mealPlan = Object.values(MealPlan).find((plan) => plan === Number(query.meal)) ?? hotel.mealPlans[0];
   const stay = readStay(query, site.language, site.text.ideas);
   return { hotel, mealPlan, stay, total: stayPrice(stay, hotel, mealPlan) };
-}
-
-export function tripCard(
-  site: Site,
-  { hotel, mealPlan, stay }: Pick<Offer, 'hotel' | 'stay'> & { mealPlan: number },
-): Html {
-  return html`<div class="trip"><img src="${picture(hotel, 0, 240)}" alt=""><div><h3>${hotel.name}</h3>
-<p class="small soft">${cityName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${site.text.mealPlans[mealPlan - 1]}</p>
-<p class="small">${flight(site, stay, hotel)}</p></div></div>`;
 }
 
 interface Field {
@@ -76,15 +69,15 @@ export function findProblems({ text }: Site, form: Query): Readonly<Record<strin
 
 export function paymentPage(
   site: Site,
-  offer: Offer,
+  bought: Bought,
   form: Query = {},
   problems: Readonly<Record<string, string>> = {},
 ): string {
   const { text, account } = site;
-  const { total, stay } = offer;
+  const price = priceOf(site, bought);
   const profile = account?.profile;
-  const content = html`<main><section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, offer)}
-<div class="spread"><span>${text.total}</span><span class="price">${site.price(total)}</span></div></section>
+  const content = html`<main><section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, bought)}
+<div class="spread"><span>${text.total}</span><span class="price">${price}</span></div></section>
 <form method="post" class="stack" novalidate><section class="card pad stack"><div><h2>${text.yourDetails}</h2>${account && html`<p class="small good">${fill(text.signedInAs, account.email)}</p>`}</div>
 ${field({ name: 'firstName', label: text.firstName, value: form.firstName ?? profile?.name, problem: problems.firstName, autocomplete: 'given-name' })}
 ${field({ name: 'lastName', label: text.lastName, value: form.lastName ?? profile?.lastName, problem: problems.lastName, autocomplete: 'family-name' })}
@@ -94,43 +87,39 @@ ${field({ name: 'card', label: text.cardNumber, problem: problems.card, mode: 'n
 <div class="pair">${field({ name: 'expiry', label: text.expiry, problem: problems.expiry, mode: 'text', autocomplete: 'cc-exp', placeholder: '09/30' })}
 ${field({ name: 'code', label: text.securityCode, problem: problems.code, mode: 'numeric', autocomplete: 'cc-csc', placeholder: '123' })}</div>
 <p class="small soft">${text.safePayment}</p></section>
-<button class="button wide">${fill(text.pay, site.price(total))}</button></form></main>`;
+<button class="button wide">${fill(text.pay, price)}</button></form></main>`;
   return layOut(site, {
     title: text.payment,
     content,
-    data: describeVisit(site, categories[stay.mode], 'payment'),
+    data: describeVisit(site, describeBought(bought).category, 'payment'),
   });
 }
 
 /** The purchase as the data layer tells it. */
-function describePurchase(site: Site, order: Order, hotel: Hotel) {
-  const category = categories[order.stay.mode];
+function describePurchase(site: Site, { id, bought }: Order) {
+  const { category, sku, name } = describeBought(bought);
+  const total = site.amount(bought.total, isFlight(bought) ? 2 : 0);
   return {
     ...describeVisit(site, category, 'thankyou'),
     event: 'conversion',
-    transactionId: String(order.id),
-    transactionTotal: site.amount(order.total),
-    transactionTotalEUR: order.total,
+    transactionId: String(id),
+    transactionTotal: total,
+    transactionTotalEUR: bought.total,
     transactionAffiliation: site.host,
     transactionTakeRate: { percentage: TAKE_RATE, version: '1' },
-    transactionProducts: [
-      { sku: String(hotel.id), name: hotel.name, category, quantity: 1, price: site.amount(order.total) },
-    ],
+    transactionProducts: [{ sku, name, category, quantity: 1, price: total }],
     user: { currency: site.currency },
   };
 }
 
-export function thankYouPage(site: Site, order: Order): string | undefined {
-  const hotel = hotelsById.get(order.hotelId);
-  if (!hotel) {
-    return undefined;
-  }
+export function thankYouPage(site: Site, order: Order): string {
   const { text } = site;
-  const purchase = describePurchase(site, order, hotel);
+  const { bought } = order;
+  const purchase = describePurchase(site, order);
   const content = html`<main><section class="card done">${icons.done}<h1>${fill(text.thankYou, order.firstName)}</h1><p>${fill(text.booked, order.email)}</p>
 <p class="soft">${text.bookingNumber}<br><strong class="price">${order.id}</strong></p></section>
-<section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, { hotel, ...order })}
-<div class="spread"><span>${text.total}</span><span class="price">${site.price(order.total)}</span></div></section></main>
+<section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, bought)}
+<div class="spread"><span>${text.total}</span><span class="price">${priceOf(site, bought)}</span></div></section></main>
 <script type="application/json" id="purchase">${toScriptData([purchase])}</script>`;
   return layOut(site, { title: fill(text.thankYou, order.firstName), content, data: purchase });
 }

@@ -11,7 +11,7 @@ export function toScriptData(value: unknown): Html {
   return new Html(JSON.stringify(value).replace(/</g, '\\u003c'));
 }
 
-export type PageCategory = 'hotel' | 'dp' | 'to' | 'account';
+export type PageCategory = 'flight' | 'hotel' | 'dp' | 'to' | 'account';
 
 /** What a page's data layer says of it: the app's analytics read it. */
 export function describeVisit(site: Site, category: PageCategory, section: string) {

@@ -1,13 +1,9 @@
-import type { Stay } from './stay';
+import type { Bought } from './bought';
 
 /** A trip that was bought on the brand's web site. */
 export interface Order {
   readonly id: number;
-  readonly hotelId: number;
-  readonly mealPlan: number;
-  readonly stay: Stay;
-  /** Euros. */
-  readonly total: number;
+  readonly bought: Bought;
   readonly firstName: string;
   readonly lastName: string;
   readonly email: string;

@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import type { Domain } from '../domain';
 import { bookingPage } from './bookingPage';
-import { findProblems, paymentPage, readOffer, thankYouPage } from './checkoutPages';
+import { findProblems, paymentPage, readBought, thankYouPage } from './checkoutPages';
 import { hotelPage } from './hotelPage';
 import { resultsPage } from './resultsPage';
 import { readSite } from './site';
@@ -57,22 +57,21 @@ export const pages: Domain = async (app, { sandbox }) => {
 
   app.get<Page>('/checkout/payment', async (request, reply) => {
     const site = readSite(request, sandbox);
-    const offer = readOffer(site, request.query);
-    return sendPage(reply, offer && paymentPage(site, offer));
+    const bought = readBought(site, request.query, sandbox.state.flightSearches);
+    return sendPage(reply, bought && paymentPage(site, bought));
   });
 
   app.post<Page & { Body: Query }>('/checkout/payment', async (request, reply) => {
     const site = readSite(request, sandbox);
-    const offer = readOffer(site, request.query);
+    const bought = readBought(site, request.query, sandbox.state.flightSearches);
     const form = request.body;
     const problems = findProblems(site, form);
-    if (!offer || Object.keys(problems).length > 0) {
-      return sendPage(reply, offer && paymentPage(site, offer, form, problems));
+    if (!bought || Object.keys(problems).length > 0) {
+      return sendPage(reply, bought && paymentPage(site, bought, form, problems));
     }
     const { firstName = '', lastName = '', email = '' } = form;
-    const { hotel, mealPlan, stay, total } = offer;
     const buyer = { firstName, lastName, email, accountId: site.account?.id };
-    const order = sandbox.state.orders.add({ hotelId: hotel.id, mealPlan, stay, total, ...buyer });
+    const order = sandbox.state.orders.add({ bought, ...buyer });
     return reply.redirect(site.secure(`/checkout/orders/${order.id}`), 303);
   });
 

@@ -14,7 +14,7 @@ const languagesOfSites: readonly (readonly [string, Language])[] = [
   ['pellimar', 'it'],
   ['vantoro-pt', 'pt'],
 ];
-const POUNDS_PER_EURO = 0.86;
+export const POUNDS_PER_EURO = 0.86;
 
 /** One of the brand's market sites, for one request. */
 export interface Site {
@@ -27,10 +27,10 @@ export interface Site {
   account?: Account;
   /** An address on the brand's site for bookings. */
   secure: (path: string) => string;
-  /** Amounts are in euros everywhere else. */
-  price: (euros: number) => string;
+  /** Amounts are in euros everywhere else. Without digits they are whole. */
+  price: (euros: number, digits?: number) => string;
   currency: 'EUR' | 'GBP';
-  amount: (euros: number) => number;
+  amount: (euros: number, digits?: number) => number;
   /** A calendar day, "2027-06-12". */
   day: (day: string, style?: 'short' | 'long') => string;
 }
@@ -47,7 +47,8 @@ export function readSite(request: FastifyRequest, sandbox: Sandbox): Site {
   const language = languagesOfSites.find(([site]) => host.includes(site))?.[1] ?? 'en';
   const currency = host.includes('vantoro-uk') ? 'GBP' : 'EUR';
   const locale = language === 'en' ? 'en-GB' : language;
-  const amount = (euros: number) => Math.round(currency === 'GBP' ? euros * POUNDS_PER_EURO : euros);
+  const amount = (euros: number, digits = 0) =>
+    Math.round((currency === 'GBP' ? euros * POUNDS_PER_EURO : euros) * 10 ** digits) / 10 ** digits;
   // Inside the app a link leads to the real host; opened directly, everything lies below this machine's address.
   const base = request.headers['x-embedded'] ? 'https://' : '/~/';
   const secureHost = host.replace(/^[^.]+/, 'secure');
@@ -60,10 +61,13 @@ export function readSite(request: FastifyRequest, sandbox: Sandbox): Site {
     secure: (path) => `${base}${secureHost}${path}`,
     currency,
     amount,
-    price: (euros) =>
-      new Intl.NumberFormat(locale, { style: 'currency', currency, maximumFractionDigits: 0 }).format(
-        amount(euros),
-      ),
+    price: (euros, digits = 0) =>
+      new Intl.NumberFormat(locale, {
+        style: 'currency',
+        currency,
+        minimumFractionDigits: digits,
+        maximumFractionDigits: digits,
+      }).format(amount(euros, digits)),
     day: (day, style = 'short') =>
       new Intl.DateTimeFormat(locale, {
         weekday: style === 'long' ? 'short' : undefined,

@@ -1,0 +1,71 @@
+import type { FlightSearch } from '../flights/flightSearches';
+import type { Offer } from '../flights/offers';
+import { type Html, html } from '../html';
+import { airlineIcon } from '../pictureAddresses';
+import { cityName } from '../world/geography';
+import type { Hotel } from '../world/hotels';
+import type { MealPlan } from '../world/hotelVocabulary';
+import { days, flight, picture, travellers } from './hotelParts';
+import type { PageCategory } from './layout';
+import { categories } from './resultsPage';
+import type { Site } from './site';
+import type { Stay } from './stay';
+import { count } from './texts';
+
+/** Both totals are euros for everybody. */
+export interface BoughtStay {
+  readonly hotel: Hotel;
+  readonly mealPlan: MealPlan;
+  readonly stay: Stay;
+  readonly total: number;
+}
+
+export interface BoughtFlight {
+  readonly search: FlightSearch;
+  readonly offer: Offer;
+  readonly total: number;
+}
+
+/** What is paid for: a stay, with or without a flight, or a flight alone. */
+export type Bought = BoughtStay | BoughtFlight;
+
+export const isFlight = (bought: Bought): bought is BoughtFlight => 'offer' in bought;
+
+export function describeBought(bought: Bought): { category: PageCategory; sku: string; name: string } {
+  if (!isFlight(bought)) {
+    const { hotel, stay } = bought;
+    return { category: categories[stay.mode], sku: String(hotel.id), name: hotel.name };
+  }
+  const { origins, destinations } = bought.search.trip;
+  const [from, to] = [origins[0].city.name, destinations[0].city.name];
+  return { category: 'flight', sku: `${from}-${to}`, name: `${from} – ${to}` };
+}
+
+export const priceOf = (site: Site, bought: Bought) => site.price(bought.total, isFlight(bought) ? 2 : 0);
+
+export function tripCard(site: Site, bought: Bought): Html {
+  return isFlight(bought) ? flightCard(site, bought) : stayCard(site, bought);
+}
+
+function stayCard(site: Site, { hotel, mealPlan, stay }: BoughtStay): Html {
+  return html`<div class="trip"><img src="${picture(hotel, 0, 240)}" alt=""><div><h3>${hotel.name}</h3>
+<p class="small soft">${cityName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${site.text.mealPlans[mealPlan - 1]}</p>
+<p class="small">${flight(site, stay, hotel)}</p></div></div>`;
+}
+
+function flightCard(site: Site, { search, offer }: BoughtFlight): Html {
+  const { origins, destinations, travellers: people } = search.trip;
+  const [from, to] = [origins, destinations].map(([{ city }]) => cityName(city, site.language));
+  const ways = offer.ways.map(({ flights }) => {
+    const [first, last] = [flights[0], flights[flights.length - 1]];
+    const departure = first.from.clock.show(first.departsAt);
+    const arrival = last.to.clock.show(last.arrivesAt);
+    const daysLater = last.to.clock.dayAt(last.arrivesAt) - first.from.clock.dayAt(first.departsAt);
+    const airlines = [...new Set(flights.map(({ airline }) => airline.name))].join(', ');
+    return html`<p class="small"><strong>${site.day(departure.slice(0, 10), 'long')}, ${departure.slice(11, 16)} – ${arrival.slice(11, 16)}${daysLater > 0 && ` (+${daysLater})`}</strong><br>
+<span class="soft">${[first.from.iata, ...flights.map((one) => one.to.iata)].join(' – ')} · ${airlines}</span></p>`;
+  });
+  const icon = airlineIcon(offer.ways[0].flights[0].airline.code).replace('https://', '/~/');
+  return html`<div class="trip"><img src="${icon}" alt=""><div><h3>${from} – ${to}</h3>
+<p class="small soft">${count(site.text.traveller, people)}</p>${ways}</div></div>`;
+}

@@ -10,6 +10,8 @@ export async function startApp(): Promise<void> {
   if (isSignInReturn() && (await completeSignIn())) {
     return;
   }
-  await prepareLanguage(getDisplayedLanguage(getDeviceLocale()));
+  const language = getDisplayedLanguage(getDeviceLocale());
+  document.documentElement.lang = language;
+  await prepareLanguage(language);
   registerApp();
 }

@@ -1,0 +1,29 @@
+import { expect, test } from './fixtures';
+
+const TRAVELLER = 'Giulia Marchetti';
+
+test('a traveller signs in, is still signed in after a restart, and signs out', async ({ app, page }) => {
+  await app.open();
+  await app.signInAs(TRAVELLER);
+
+  await page.reload();
+  await app.tab('Account').click();
+  await expect(page.getByRole('heading', { name: TRAVELLER })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByText('Sign out?').waitFor();
+  await page.getByRole('button', { name: 'Sign out' }).last().click();
+  await expect(page.getByRole('button', { name: 'Sign in or register' })).toBeVisible();
+
+  await page.reload();
+  await expect(app.tab('Sign in')).toBeVisible();
+});
+
+test('a sign-in that is given up changes nothing', async ({ app, page }) => {
+  await app.open();
+  await app.tab('My trips').click();
+  const signInPage = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await (await signInPage).close();
+  await expect(page.getByRole('heading', { name: 'Sign in to see your trips' })).toBeVisible();
+});

@@ -1,0 +1,81 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { RemoteValues } from '../sandbox/remoteConfig';
+import { startSandbox } from '../sandbox/server';
+import { FirebaseRemoteConfigKeys } from '../src/core/config/firebaseRemoteConfigKeys';
+
+/** What a traveller does in every journey. */
+export class App {
+  constructor(
+    readonly page: Page,
+    private readonly address: string,
+  ) {}
+
+  /** Opens the app as someone who has chosen what it may send. */
+  async open(path = '/'): Promise<void> {
+    await this.page.addInitScript(storeConsent);
+    await this.page.goto(this.address + path);
+  }
+
+  tab(name: string) {
+    return this.page.getByRole('tab', { name });
+  }
+
+  /** Signs in on the sandbox's page, from the profile. */
+  async signInAs(name: string): Promise<void> {
+    await this.tab('Sign in').click();
+    const signInPage = this.page.waitForEvent('popup');
+    await this.page.getByRole('button', { name: 'Sign in or register' }).click();
+    await (await signInPage).getByText(name).click();
+    await expect(this.page.getByRole('heading', { name })).toBeVisible();
+  }
+
+  /** Changes what remote configuration answers from the next start on. */
+  async configure(values: RemoteValues): Promise<void> {
+    await this.tellSandbox('PUT', 'configuration', values);
+  }
+
+  async tellSandbox(method: 'POST' | 'PUT', operation: string, data?: object): Promise<void> {
+    const reply = await this.page.request.fetch(`${this.address}/sandbox/api/${operation}`, { method, data });
+    expect(reply.ok()).toBe(true);
+  }
+}
+
+function storeConsent(): void {
+  const consents = ['technical', 'non-eu', 'measurement', 'personalization'].map((consentType) => ({
+    consentType,
+    accepted: true,
+  }));
+  const consentDetails = {
+    consents,
+    language: 'en',
+    country: 'GB',
+    brand: 'vantoro',
+    bp: 'vantoro',
+    touchpoint: 'onboarding',
+    creation: 1,
+  };
+  const snapshot = { version: 3, state: { inSync: true, consentDetails } };
+  localStorage.setItem('consent-store', localStorage.getItem('consent-store') ?? JSON.stringify(snapshot));
+}
+
+/** Each worker has a sandbox of its own, which starts afresh for every journey. */
+export const test = base.extend<{ app: App }, { sandboxAddress: string }>({
+  sandboxAddress: [
+    // biome-ignore lint/correctness/noEmptyPattern: the test runner wants it so.
+    async ({}, use) => {
+      const sandbox = await startSandbox({ port: 0, webRoot: process.env.WEB_ROOT ?? 'dist/web' });
+      await use(sandbox.address);
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  app: async ({ page, sandboxAddress }, use) => {
+    const app = new App(page, sandboxAddress);
+    await app.tellSandbox('POST', 'reset');
+    // The invitation to sign in would lie over whatever a journey looks at.
+    await app.configure({ [FirebaseRemoteConfigKeys.ShouldShowSignInScreenAtStartup]: false });
+    await use(app);
+  },
+});
+
+export { expect };

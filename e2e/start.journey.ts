@@ -1,0 +1,66 @@
+import { FirebaseRemoteConfigKeys } from '../src/core/config/firebaseRemoteConfigKeys';
+import { expect, test } from './fixtures';
+
+test('a cold start leads from the splash screen to the tabs', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(app.tab('Explore')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('progressbar')).toBeHidden();
+
+  await app.tab('My trips').click();
+  await expect(page.getByRole('heading', { name: 'Sign in to see your trips' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
+});
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('the app speaks the language of the browser', async ({ app, page }) => {
+    await app.open();
+    await expect(app.tab('Entdecken')).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('lang', 'de');
+  });
+});
+
+test('the lost connection is told, and the app goes on', async ({ app, page, context }) => {
+  await app.open();
+  await expect(app.tab('Explore')).toBeVisible();
+  await context.setOffline(true);
+  const prompt = page.getByText('No internet connection');
+  await expect(prompt).toBeVisible();
+
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(prompt).toBeHidden();
+  await context.setOffline(false);
+  await app.tab('My trips').click();
+  await expect(page.getByRole('heading', { name: 'Sign in to see your trips' })).toBeVisible();
+});
+
+const tooOld = (isForced: boolean) => ({
+  [FirebaseRemoteConfigKeys.AppVersionGateConfig]: JSON.stringify({
+    min_app_version: '99.0.0',
+    force_update: isForced,
+    update_message: { en: 'This version is getting old.' },
+  }),
+});
+
+test('an update can be put off', async ({ app, page }) => {
+  await app.configure(tooOld(false));
+  await app.open();
+  await expect(page.getByText('This version is getting old.')).toBeVisible();
+  await page.getByRole('button', { name: 'Later' }).click();
+  await expect(app.tab('Explore')).toBeVisible();
+});
+
+test('a required update can’t be passed', async ({ app, page }) => {
+  await app.configure(tooOld(true));
+  await app.open();
+  await expect(page.getByText('Update required')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Update now' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Later' })).toBeHidden();
+  await page.keyboard.press('Escape');
+  // Longer than the app takes to go on.
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('Update required')).toBeVisible();
+  await expect(app.tab('Explore')).toBeHidden();
+});

@@ -7,6 +7,10 @@ let isStepDownOurs = false;
 const isInsideApp = () => window.history.state?.isInsideApp === true;
 
 function update(): void {
+  // The browser takes a step after a while; a second one would leave the page.
+  if (isStepDownOurs) {
+    return;
+  }
   const canGoBack = target?.canGoBack() ?? false;
   if (canGoBack && !isInsideApp()) {
     window.history.pushState({ isInsideApp: true }, '');
@@ -19,6 +23,7 @@ function update(): void {
 function onHistoryChange(): void {
   if (isStepDownOurs) {
     isStepDownOurs = false;
+    update();
     return;
   }
   // A new fragment is an entry too, and so is the one that the forward button leads to.

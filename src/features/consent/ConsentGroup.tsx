@@ -1,11 +1,15 @@
+import { HeaderBackType } from '../../navigation/headerBackType';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { NavigationRouteNames } from '../../navigation/routeNames';
+import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 import { ConsentNavigationHelper } from './consentNavigationHelper';
 
 const ConsentOnboarding = lazyScreen(() => import('./onboarding/ConsentOnboardingScreen'));
 const ConsentManagement = lazyScreen(() => import('./management/ConsentManagementScreen'));
+const OnboardingNotification = lazyScreen(() => import('./notifications/OnboardingNotificationScreen'));
 
-/** Asking for consent, and changing it later. Both screens draw their own header, if any. */
+/** Asking for consent, changing it later, and the invitation to push messages. */
 export function ConsentGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group screenOptions={{ headerShown: false, presentation: 'card' }}>
@@ -15,6 +19,16 @@ export function ConsentGroup(Stack: RootStackNavigator) {
         options={{ gestureEnabled: false }}
       />
       <Stack.Screen name={ConsentNavigationHelper.CONSENT_MANAGEMENT_SCREEN} component={ConsentManagement} />
+      <Stack.Screen
+        name={NavigationRouteNames.OnboardingNotificationScreen}
+        component={OnboardingNotification}
+        options={{
+          headerShown: true,
+          presentation: 'modal',
+          title: '',
+          ...getHeaderBackOption(HeaderBackType.cross),
+        }}
+      />
     </Stack.Group>
   );
 }

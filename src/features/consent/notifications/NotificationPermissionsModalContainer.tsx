@@ -1,0 +1,58 @@
+import { type ReactNode, useRef } from 'react';
+import { getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
+import { linkOpener } from '../../../platform/linkOpener';
+import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
+import { ConsentType } from '../consentVocabulary';
+import { getCookiePolicyUrl } from '../getCookiePolicyUrl';
+import { hasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
+import { NotificationPermissionsModal } from './NotificationPermissionsModal';
+import { updateNotificationsPermission } from './updateNotificationsPermission';
+import { updatePersonalisationConsentWithNotification } from './updatePersonalisationConsentWithNotification';
+
+export type NotificationPermissionsModalContainerProps = {
+  title: string;
+  onClose: () => void;
+  testID: string;
+  children: ReactNode;
+};
+
+/** Closes once the traveller allows push messages, here or in the system settings. */
+export function NotificationPermissionsModalContainer({
+  title,
+  onClose,
+  testID,
+  children,
+}: NotificationPermissionsModalContainerProps) {
+  const isClosed = useRef(false);
+  const finishIfAllowed = () =>
+    updatePersonalisationConsentWithNotification(() => {
+      // The system's question makes the app inactive, so its answer is noticed twice.
+      if (!isClosed.current) {
+        isClosed.current = true;
+        onClose();
+      }
+    });
+  const askAndFinish = async () => {
+    await updateNotificationsPermission();
+    await finishIfAllowed();
+  };
+  useAppStateEffect('active', finishIfAllowed);
+
+  const cookieText = hasSpecificConsentsInStore([ConsentType.Personalization])
+    ? undefined
+    : getLocalizedWithPlaceHoldersValueFor('mobile_app.notifications.modal.full_screen_deals.cookie_policy', [
+        getCookiePolicyUrl() ?? '',
+      ]);
+
+  return (
+    <NotificationPermissionsModal
+      title={title}
+      cookieText={cookieText}
+      onConfirm={askAndFinish}
+      onLinkPress={(address) => linkOpener.open(address).catch(() => undefined)}
+      testID={testID}
+    >
+      {children}
+    </NotificationPermissionsModal>
+  );
+}

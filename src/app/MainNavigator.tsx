@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { StackCardStyleInterpolator } from '@react-navigation/stack';
 import { useState } from 'react';
+import { LogBox } from 'react-native';
 import { navigationService } from '../navigation/navigationService';
 import { RootStack } from '../navigation/rootStack';
 import { navigationTheme } from '../ui/components/header/navigationTheme';
@@ -8,6 +9,9 @@ import { HomeGroup } from './HomeGroup';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { LoadingSplashScreen } from './splash/LoadingSplashScreen';
 import { MainBottomTabContainer } from './tabs/MainBottomTabContainer';
+
+// Screens take callbacks as parameters; the state of the navigation is never stored.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 const fadeIn: StackCardStyleInterpolator = ({ current }) => ({ cardStyle: { opacity: current.progress } });
 

@@ -1,0 +1,93 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import '../registrationRoot';
+import { Resource } from '../../core/di/resource';
+import { versionCompare } from '../../core/services/tools/versionCompare';
+import {
+  hasLanguageAndCountryChanged,
+  resetSessionIfLanguageAndCountryChanged,
+} from './resetSessionIfLanguageAndCountryChanged';
+import { setUniqueIdentifier } from './setUniqueIdentifier';
+import { createStartUpTasks } from './startUpTasks';
+import { _trackABTestingConfiguration } from './trackABTestingConfiguration';
+import { UserSessionRefresher } from './userSessionRefresher';
+
+beforeEach(() => AsyncStorage.clear());
+
+test('the start has 18 steps', () => {
+  const steps = createStartUpTasks().map((task) => task.stepCount());
+  expect(steps).toEqual([5, 1, 1, 4, 4, 3]);
+});
+
+test('an installation keeps the id of its first start', async () => {
+  const read = () => AsyncStorage.getItem('DEVICE_UNIQUE_IDENTIFIER');
+  await setUniqueIdentifier();
+  const id = await read();
+  expect(id).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4/);
+  await setUniqueIdentifier();
+  expect(await read()).toBe(id);
+});
+
+test('a change of language or country ends the shared session and is logged; the first start is none', async () => {
+  const logChange = jest.fn();
+  const removeSession = jest.fn(async () => undefined);
+  const start = (locale: string) =>
+    resetSessionIfLanguageAndCountryChanged(
+      () => hasLanguageAndCountryChanged({ getLocale: () => locale }, undefined, { logChange }),
+      { removeSession },
+    );
+  await start('en-GB');
+  await start('en-GB');
+  expect(removeSession).not.toHaveBeenCalled();
+  await start('de-DE');
+  expect(logChange).toHaveBeenCalledWith('de-DE', 'en-GB');
+  expect(removeSession).toHaveBeenCalledTimes(1);
+  await start('de-DE');
+  expect(removeSession).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { case: 'a stored session counts even when it can’t be renewed now', token: 'abc', restored: true },
+  { case: 'without a token nobody is signed in', token: undefined, restored: false },
+])('$case', async ({ token, restored }) => {
+  const setState = jest.fn();
+  const prefetchTrips = jest.fn(async () => undefined);
+  const refresher = new UserSessionRefresher(
+    { get: async () => token },
+    { get: async () => undefined },
+    { setState },
+    async () => undefined,
+    prefetchTrips,
+    () => Promise.reject(new Error('no connection')),
+  );
+  await refresher.init();
+  await refresher.synchronise();
+  expect(setState.mock.calls).toEqual(
+    restored ? [[{ user: new Resource(), authToken: new Resource(token) }]] : [],
+  );
+  expect(prefetchTrips).toHaveBeenCalledTimes(restored ? 1 : 0);
+});
+
+test('analytics learn the variants of the experiments that this version takes part in', () => {
+  const log = jest.fn();
+  _trackABTestingConfiguration(
+    {
+      getConfigurationAsJson: () => [
+        { key: 'flash_sales_enabled', version: '5.2.0', name: 'running' },
+        { key: 'flash_sales_enabled', version: '5.10.0', name: 'for newer versions' },
+        { key: 'flash_sales_enabled', name: 'for all' },
+        { key: 'no_such_value', version: '1.0.0', name: 'of another app' },
+      ],
+      getConfigurationAsString: () => 'B',
+    },
+    { getBusinessProfile: () => 'BP' },
+    { log },
+    { getAppVersion: () => '5.9.0' },
+    versionCompare,
+  );
+  expect(log.mock.calls).toEqual(
+    ['running', 'for all'].map((name) => [
+      'ab_testing_assignation',
+      { experiment_name: name, experiment_variant: 'B', businessProfile: 'BP' },
+    ]),
+  );
+});

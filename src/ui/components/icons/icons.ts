@@ -65,6 +65,7 @@ const drawings = {
   list: outline('list'),
   copy: outline('copy'),
   share: outline('share'),
+  shareAndroid: outline('share-2'),
   trash: outline('trash-2'),
   edit: outline('pencil'),
   plus: outline('plus'),

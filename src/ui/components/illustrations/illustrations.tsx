@@ -79,6 +79,7 @@ const drawings = {
   hotelNoResultsAfterFilters: scene(<Bed />, 'sliders-horizontal'),
   soldOutRooms: scene(<Bed isTaken />, 'ban', Paint.red),
   flightNoResults: scene(<Plane />, 'search'),
+  flightNoResultsAfterFilters: scene(<Plane />, 'sliders-horizontal'),
   flightSessionExpired: scene(<Plane />, 'refresh-cw'),
   unexpectedError: scene(<Suitcase />, 'triangle-alert', Paint.red),
 
@@ -115,6 +116,7 @@ const drawings = {
   // Offers
   hotelDiscount: scene(<Bed />, 'percent'),
   voucher: scene(<Gift />),
+  luggage: scene(<Suitcase />, 'plus'),
   planner: scene(<CityMap />),
   search_product_usp_to: scene(<Island />),
   search_product_usp_hotel: scene(<Bed />, 'sun'),

@@ -12,6 +12,8 @@ export type HighlightableCardProps = {
   /** Stands in capitals above a highlighted card. */
   text?: string;
   onPress: () => void;
+  /** The card in words; without it all of its texts are read. */
+  'aria-label'?: string;
   testID?: string;
   children: ReactNode;
 };
@@ -22,6 +24,7 @@ export function HighlightableCard({
   icon,
   text = '',
   onPress,
+  'aria-label': label,
   testID = '',
   children,
 }: HighlightableCardProps) {
@@ -40,6 +43,7 @@ export function HighlightableCard({
       )}
       <Pressable
         accessibilityRole="button"
+        aria-label={label}
         style={({ pressed }) => pressed && styles.pressed}
         testID={`${testID}PressableTestID`}
         onPress={onPress}

@@ -5,13 +5,13 @@ type Parameters = Record<string, unknown>;
 let defaultParameters: Parameters = {};
 let userProperties: Parameters = {};
 let userId: string | null = null;
-let mayLeaveDevice = true;
+let consentMode: Readonly<Record<string, boolean>> = {};
 
 function logEvent(name: string, parameters: Parameters = {}): void {
   telemetry.record(
     'analytics',
-    { name, parameters: { ...defaultParameters, ...parameters }, userId, userProperties },
-    mayLeaveDevice,
+    { name, parameters: { ...defaultParameters, ...parameters }, userId, userProperties, consentMode },
+    consentMode.analytics_storage !== false,
   );
 }
 
@@ -40,8 +40,8 @@ export const productAnalytics = {
     userProperties = { ...userProperties, [name]: value };
   },
 
-  /** The consent mode's signals. Events stay on the device while "analytics_storage" is denied. */
+  /** What the service may do with the events. They stay on the device while "analytics_storage" is denied. */
   async setConsent(signals: Readonly<Record<string, boolean>>): Promise<void> {
-    mayLeaveDevice = signals.analytics_storage !== false;
+    consentMode = signals;
   },
 };

@@ -8,6 +8,7 @@ import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
 import { IllustrationsSection } from './sections/IllustrationsSection';
 import { LayoutSection } from './sections/LayoutSection';
+import { PullToRefreshSection } from './sections/PullToRefreshSection';
 import { RowListsSection } from './sections/RowListsSection';
 import { SheetsSection } from './sections/SheetsSection';
 import { StatesSection } from './sections/StatesSection';
@@ -28,6 +29,7 @@ export function ComponentGallery() {
       <RowListsSection />
       <LayoutSection />
       <StatesSection />
+      <PullToRefreshSection />
       <IllustrationsSection />
       <IconsSection />
     </ScrollView>

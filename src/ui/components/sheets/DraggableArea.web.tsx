@@ -1,30 +1,32 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { type DragPoint, listenToDrags } from '../gestures/listenToDrags';
 import type { DraggableAreaProps } from './DraggableArea';
 import { isSwipedAway, returnFrom } from './dragEnd';
 
 const DRAG_START = 8;
 
-type Point = { x: number; y: number };
-type Drag = { start: Point; last: Point & { time: number }; velocity: number; isActive: boolean };
+type Drag = {
+  start: DragPoint;
+  last: DragPoint & { time: number };
+  velocity: number;
+  isActive: boolean;
+};
 
-/**
- * Follows a downward drag that starts while its content is scrolled to the top. Browsers give a touch to their own
- * scrolling unless its first move is refused, which only listeners on the element itself can do.
- */
+/** Follows a downward drag that starts while its content is scrolled to the top. */
 export function DraggableArea({ drag, onSwipeAway, style, testID, children }: DraggableAreaProps) {
   const area = useRef<View>(null);
   const current = useRef<Drag | null>(null);
 
-  const begin = useEffectEvent((point: Point, target: EventTarget | null) => {
+  const begin = useEffectEvent((point: DragPoint, target: EventTarget | null) => {
     current.current = isScrolled(target, area.current)
       ? null
       : { start: point, last: { ...point, time: performance.now() }, velocity: 0, isActive: false };
   });
 
   /** Tells whether the area follows this move. */
-  const move = useEffectEvent((point: Point): boolean => {
+  const move = useEffectEvent((point: DragPoint): boolean => {
     const held = current.current;
     if (!held) {
       return false;
@@ -66,45 +68,7 @@ export function DraggableArea({ drag, onSwipeAway, style, testID, children }: Dr
     if (!element) {
       return undefined;
     }
-    const listeners = new AbortController();
-    const { signal } = listeners;
-
-    element.addEventListener('touchstart', (event) => begin(toPoint(event.touches[0]), event.target), {
-      signal,
-      passive: true,
-    });
-    element.addEventListener(
-      'touchmove',
-      (event) => {
-        if (move(toPoint(event.touches[0])) && event.cancelable) {
-          event.preventDefault();
-        }
-      },
-      { signal, passive: false },
-    );
-    element.addEventListener('touchend', () => end(), { signal });
-    element.addEventListener('touchcancel', () => end(true), { signal });
-
-    element.addEventListener(
-      'mousedown',
-      (event) => {
-        if (event.button === 0) {
-          begin(toPoint(event), event.target);
-        }
-      },
-      { signal },
-    );
-    window.addEventListener('mousemove', (event) => move(toPoint(event)), { signal });
-    window.addEventListener(
-      'mouseup',
-      () => {
-        if (end()) {
-          ignoreNextClick();
-        }
-      },
-      { signal },
-    );
-    return () => listeners.abort();
+    return listenToDrags(element, { begin, move, end });
   }, []);
 
   return (
@@ -113,11 +77,6 @@ export function DraggableArea({ drag, onSwipeAway, style, testID, children }: Dr
     </Animated.View>
   );
 }
-
-const toPoint = ({ clientX, clientY }: { clientX: number; clientY: number }): Point => ({
-  x: clientX,
-  y: clientY,
-});
 
 const asElement = (view: unknown): HTMLElement | null => (view instanceof HTMLElement ? view : null);
 
@@ -129,11 +88,4 @@ function isScrolled(target: EventTarget | null, area: unknown): boolean {
     }
   }
   return false;
-}
-
-/** A mouse that dragged the area is let go above some button of it. */
-function ignoreNextClick(): void {
-  const swallow = (event: Event) => event.stopPropagation();
-  window.addEventListener('click', swallow, { capture: true, once: true });
-  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }), 0);
 }

@@ -1,0 +1,67 @@
+export type DragPoint = { x: number; y: number };
+
+export type DragListener = {
+  begin: (point: DragPoint, target: EventTarget | null) => void;
+  /** Tells whether something follows this move; the browser then scrolls nothing. */
+  move: (point: DragPoint) => boolean;
+  /** Tells whether anything was moved. */
+  end: (isCancelled?: boolean) => boolean;
+};
+
+/**
+ * Reports drags with finger and mouse on an element of the page. Browsers give a touch to their own scrolling unless
+ * its first move is refused, which only listeners on the element itself can do.
+ */
+export function listenToDrags(element: HTMLElement, { begin, move, end }: DragListener): () => void {
+  const listeners = new AbortController();
+  const { signal } = listeners;
+
+  element.addEventListener('touchstart', (event) => begin(toPoint(event.touches[0]), event.target), {
+    signal,
+    passive: true,
+  });
+  element.addEventListener(
+    'touchmove',
+    (event) => {
+      if (move(toPoint(event.touches[0])) && event.cancelable) {
+        event.preventDefault();
+      }
+    },
+    { signal, passive: false },
+  );
+  element.addEventListener('touchend', () => end(), { signal });
+  element.addEventListener('touchcancel', () => end(true), { signal });
+
+  element.addEventListener(
+    'mousedown',
+    (event) => {
+      if (event.button === 0) {
+        begin(toPoint(event), event.target);
+      }
+    },
+    { signal },
+  );
+  window.addEventListener('mousemove', (event) => move(toPoint(event)), { signal });
+  window.addEventListener(
+    'mouseup',
+    () => {
+      if (end()) {
+        ignoreNextClick();
+      }
+    },
+    { signal },
+  );
+  return () => listeners.abort();
+}
+
+const toPoint = ({ clientX, clientY }: { clientX: number; clientY: number }): DragPoint => ({
+  x: clientX,
+  y: clientY,
+});
+
+/** A mouse that dragged something is let go above some button. */
+function ignoreNextClick(): void {
+  const swallow = (event: Event) => event.stopPropagation();
+  window.addEventListener('click', swallow, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }), 0);
+}

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { AlertBox } from '../../../ui/components/alerts/AlertBox';
+import { AlertType } from '../../../ui/components/alerts/alertType';
 import { CommonCheckmarkItemList } from '../../../ui/components/lists/CommonCheckmarkItemList';
 import { CommonCheckmarkItem } from '../../../ui/components/lists/commonCheckmarkItem';
+import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { getAviqorKeyFromFlightClass, getFlightClassFromAviqorKey } from '../model/flightClassKeys';
 import type { SearchMask } from '../model/searchRecords';
@@ -25,6 +28,15 @@ export function FlightClassPickerScreen({
   return (
     <View style={styles.list}>
       <CommonCheckmarkItemList
+        HeaderComponent={
+          isFlexible ? (
+            <AlertBox
+              type={AlertType.informative}
+              body={getLocalizedValueFor('mobile_app.search.flight_class.error.message')}
+              style={[styles.alert, { marginHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }]}
+            />
+          ) : undefined
+        }
         commonCheckmarkItems={options.map(
           (option) =>
             new CommonCheckmarkItem(
@@ -46,4 +58,5 @@ export function FlightClassPickerScreen({
 
 const styles = StyleSheet.create({
   list: { paddingVertical: LayoutDimensions.spacing4x },
+  alert: { marginBottom: LayoutDimensions.spacing4x },
 });

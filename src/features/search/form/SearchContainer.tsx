@@ -2,6 +2,8 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type SearchState, searchStore } from '../../../core/stores/searchStore';
 import { searchNavigationHelper } from '../../../navigation/helpers/searchNavigationHelper';
+import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
+import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
 import { addRecentSearch } from '../actions/addRecentSearch';
 import { loadSearchProducts } from '../actions/loadSearchProducts';
 import { selectProductType, setSearchMask } from '../actions/searchPreferencesActions';
@@ -35,6 +37,7 @@ export function SearchContainer({ showShadow, expanded, style }: Props) {
   const productType = selectProductType({ selectedProduct });
   const searchMask = selectSearchMask({ selectedProduct, mainSearchPreferences });
   const vtSubSource = useVtSubSource(searchMask, productType);
+  useStatusBar(BasicStatusBarStyle.dark);
 
   const tapProduct = (product: SearchProductViewModel) => {
     searchTrackingHelper.trackSearchProductTap(product.type);

@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Extrapolation,
+  FadeIn,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
+import { Landscape } from '../../ui/components/illustrations/Landscape';
+
+export const HEADER_HEIGHT = localDeviceUtility.getWindowHeight() * 0.6;
+
+const FADE_IN_DELAY = 150;
+/** How much it has grown when it is pulled down by half its height. */
+const PULLED_SCALE = 1.5;
+
+const { EXTEND, CLAMP } = Extrapolation;
+const beyondTop = { extrapolateLeft: EXTEND, extrapolateRight: CLAMP };
+
+/** Scrolls away with the list. Pulled down past the top, it follows at half the speed and grows. */
+export function HomeHeader({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
+  const parallax = useAnimatedStyle(() => {
+    const offset = scrollOffset.get();
+    return {
+      transform: [
+        { translateY: interpolate(offset, [-HEADER_HEIGHT, 0], [-HEADER_HEIGHT / 2, 0], beyondTop) },
+        { scale: interpolate(offset, [-HEADER_HEIGHT / 2, 0], [PULLED_SCALE, 1], beyondTop) },
+      ],
+    };
+  });
+  return (
+    <Animated.View entering={FadeIn.delay(FADE_IN_DELAY)} style={styles.place}>
+      <Animated.View style={[StyleSheet.absoluteFill, parallax]}>
+        <Landscape name="beach" style={StyleSheet.absoluteFill} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    height: HEADER_HEIGHT,
+    overflow: 'hidden',
+  },
+});

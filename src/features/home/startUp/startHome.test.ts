@@ -1,0 +1,60 @@
+import '../../../app/registrationRoot';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { navigationService } from '../../../navigation/navigationService';
+import { links } from '../../../platform/links';
+import { startHome } from './startHome';
+
+const navigate = jest.fn();
+const setIncentiveShown = jest.fn();
+const shouldShowIncentive = jest.fn(async () => true);
+diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate }));
+diContainer.register(ServiceKeys.SetIncentiveToLogInScreenShown, () => setIncentiveShown);
+diContainer.register(ServiceKeys.ShouldShowIncentiveToLogInScreen, () => shouldShowIncentive);
+
+let deliver: (link: string) => void;
+const endListening = jest.fn();
+
+async function start(initialLink: string | null) {
+  jest.spyOn(links, 'getInitialAddress').mockResolvedValue(initialLink);
+  jest.spyOn(links, 'subscribe').mockImplementation((listener) => {
+    deliver = listener;
+    return endListening;
+  });
+  const end = startHome();
+  await jest.advanceTimersByTimeAsync(499);
+  const routesAtFirst = openedRoutes();
+  await jest.advanceTimersByTimeAsync(1);
+  return { end, routesAtFirst };
+}
+const openedRoutes = () => navigate.mock.calls.map(([route]) => route);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('without a link the traveller is soon asked to sign in', async () => {
+  const { routesAtFirst } = await start(null);
+  expect(routesAtFirst).toEqual([]);
+  expect(openedRoutes()).toEqual(['AuthenticationArea']);
+  expect(setIncentiveShown).toHaveBeenCalledTimes(1);
+});
+
+test('a signed-in traveller is not asked', async () => {
+  shouldShowIncentive.mockResolvedValueOnce(false);
+  await start(null);
+  expect(openedRoutes()).toEqual([]);
+});
+
+test('a link leads to its screen instead, also one that comes later, until the home is left', async () => {
+  const { end } = await start('cvtwidget://search');
+  expect(shouldShowIncentive).not.toHaveBeenCalled();
+  expect(openedRoutes()).toEqual(['SearchScreen']);
+  deliver('cvtwidget://search');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(openedRoutes()).toEqual(['SearchScreen', 'SearchScreen']);
+  end();
+  expect(endListening).toHaveBeenCalled();
+});

@@ -1,0 +1,40 @@
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
+import { getInitialLink } from '../../../navigation/links/getInitialLink';
+import { handleExternalLink } from '../../../navigation/links/handleExternalLink';
+import { NavigationRouteNames } from '../../../navigation/routeNames';
+import { links } from '../../../platform/links';
+import { launchAttributionTracking } from '../../consent/attribution/launchAttributionTracking';
+import { ConsentType } from '../../consent/consentVocabulary';
+import { registerEventHandler } from '../../consent/crm/registerEventHandler';
+import { hasSpecificConsentsInStore } from '../../consent/hasSpecificConsentsInStore';
+import { subscribeForConsentSync } from '../../consent/sync/subscribeForConsentSync';
+import { updateConsentsBasedOnLanguage } from '../../consent/sync/updateConsentsBasedOnLanguage';
+import { showIncentiveToLogInScreenIfNeeded } from './showIncentiveToLogInScreenIfNeeded';
+
+/** A link that opened the app leads somewhere: then nobody is asked to sign in. */
+async function followInitialLink(): Promise<void> {
+  const link = await getInitialLink();
+  if (link) {
+    await handleExternalLink(link);
+    return;
+  }
+  await showIncentiveToLogInScreenIfNeeded(() =>
+    AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen(NavigationRouteNames.HomeTab),
+  );
+}
+
+/**
+ * The work of the whole app that needs its tabs and its navigation. Each step begins without waiting for the
+ * one before and looks after its own failures. Returns a function that ends the listening to links.
+ */
+export function startHome(): () => void {
+  subscribeForConsentSync();
+  void launchAttributionTracking(hasSpecificConsentsInStore([ConsentType.Measurement]));
+  void followInitialLink();
+  void registerEventHandler();
+  void updateConsentsBasedOnLanguage();
+  diContainer.get(ServiceKeys.NetworkStore).getState().synchronise();
+  return links.subscribe((link) => void handleExternalLink(link));
+}

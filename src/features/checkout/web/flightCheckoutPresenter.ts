@@ -1,0 +1,24 @@
+import { flightErrorParser } from '../../flights/actions/flightErrorParser';
+import type { FlightOffer } from '../../flights/flightRecords';
+import { FlightError } from '../store/flightError';
+import type { AviqorFlightCheckoutService } from './aviqorFlightCheckoutService';
+
+export type FlightCheckoutView = {
+  showWebview: (address: string) => void;
+  showError: (error: FlightError) => void;
+};
+
+export class FlightCheckoutPresenter {
+  constructor(
+    private readonly view: FlightCheckoutView,
+    private readonly flightCheckoutService: Pick<AviqorFlightCheckoutService, 'shopping'>,
+  ) {}
+
+  async getInitialUrl(searchId: string, flight: FlightOffer, priceType: string): Promise<void> {
+    try {
+      this.view.showWebview(await this.flightCheckoutService.shopping(searchId, flight, priceType));
+    } catch (failure) {
+      this.view.showError(flightErrorParser(failure) ?? FlightError.GENERIC_ERROR);
+    }
+  }
+}

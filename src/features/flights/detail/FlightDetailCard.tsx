@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
+import { Color } from '../../../ui/tokens/color';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { FlightCard } from '../cards/FlightCard';
+import { FlightCardBody } from '../cards/FlightCardBody';
+import type { FlightOfferLeg } from '../flightRecords';
+import { FlightDetailSchedule } from './FlightDetailSchedule';
+
+export type FlightDetailCardProps = {
+  leg: FlightOfferLeg;
+  hasDifferentDepartureAirport?: boolean;
+  hasDifferentArrivalAirport?: boolean;
+  testID?: string;
+};
+
+/** One way of the trip: a summary, then flight by flight. */
+export function FlightDetailCard({
+  leg,
+  hasDifferentDepartureAirport,
+  hasDifferentArrivalAirport,
+  testID = '',
+}: FlightDetailCardProps) {
+  return (
+    <FlightCard testID={testID}>
+      <FlightCardBody
+        outbound={leg}
+        hasDifferentDepartureAirport={hasDifferentDepartureAirport}
+        hasDifferentArrivalAirport={hasDifferentArrivalAirport}
+        testID={testID}
+      />
+      <FlightDetailFooter leg={leg} testID={testID} />
+    </FlightCard>
+  );
+}
+
+function FlightDetailFooter({ leg, testID }: { leg: FlightOfferLeg; testID: string }) {
+  const paddingHorizontal = localDeviceUtility.getHorizontalMarginValueBasedOnScreenSize();
+  return (
+    <View style={[styles.footer, { paddingHorizontal }]} testID={`${testID}Footer`}>
+      <FlightDetailSchedule leg={leg} testID="FlightSchedule" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    paddingVertical: LayoutDimensions.spacing4x,
+    borderTopWidth: 1,
+    borderTopColor: Color.gray100,
+  },
+});

@@ -1,0 +1,144 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
+import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
+import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
+import { ShadowView } from '../../../ui/components/ShadowView';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { ShadowType } from '../../../ui/tokens/shadows';
+import { FlightFunnelTrackingAppScreen } from '../../checkout/store/flightFunnelTrackingVocabulary';
+import type {
+  FlightOffer,
+  FlightOfferAgencyCommission,
+  FlightOfferLeg,
+  FlightOfferPrice,
+} from '../flightRecords';
+import { AgencyFeeInfoButton } from './AgencyFeeInfoButton';
+import { getLegPrices, type LegPrice } from './getLegPrices';
+
+export type FlightDetailPriceSummarySectionProps = {
+  outbound: FlightOfferLeg;
+  inbound?: FlightOfferLeg | null;
+  price: FlightOfferPrice;
+  legPrices: readonly LegPrice[];
+  agencyFee?: FlightOfferAgencyCommission;
+  numberOfTravellers: number;
+  /** Instead of the device's own space at the bottom. */
+  paddingBottom?: number;
+  /** Gets the code of the fare that was chosen. */
+  onContinue: (priceType: string) => void;
+};
+
+/** The bar with the price and the way on. */
+export function FlightDetailPriceSummarySection({
+  outbound,
+  inbound,
+  price,
+  legPrices,
+  agencyFee,
+  numberOfTravellers,
+  paddingBottom,
+  onContinue,
+}: FlightDetailPriceSummarySectionProps) {
+  const { bottom } = useSafeAreaInsets();
+  const total = `${formatFor(price, numberOfTravellers)} ${getLocalizedValueFor('app.flight.results.detail.price.summary.total')}`;
+  return (
+    <ShadowView
+      borderless
+      type={ShadowType.shadow10reverted}
+      viewStyle={[styles.bar, { paddingBottom: paddingBottom ?? (bottom || LayoutDimensions.spacing4x) }]}
+    >
+      <View style={styles.words}>
+        <Text style={styles.text}>
+          <Text style={styles.price}>{formatFor(price, 1)}</Text>
+          {` / ${getLocalizedValueFor('mobile_app.search.cards.hdp.price.person').toLowerCase()}`}
+        </Text>
+        {agencyFee?.displayValue ? (
+          <>
+            <Text style={styles.text}>{total}</Text>
+            <View style={styles.fee}>
+              <Text style={[styles.text, styles.feeText]}>
+                {getLocalizedWithPlaceHoldersValueFor(
+                  'mobile_app.search.detail.flight.agencyCommissionPerPerson',
+                  [agencyFee.displayValue],
+                )}
+              </Text>
+              <AgencyFeeInfoButton
+                outbound={outbound}
+                inbound={inbound}
+                legPrices={legPrices}
+                totalPrice={price.displayValue}
+                agencyFee={agencyFee}
+                appScreen={FlightFunnelTrackingAppScreen.FlightDetails}
+              />
+            </View>
+          </>
+        ) : (
+          <Text style={styles.text}>
+            {total} ({getLocalizedValueFor('mobile_app.search.cards.includes_taxes')})
+          </Text>
+        )}
+      </View>
+      <CallToActionWithShadow
+        title={getLocalizedValueFor('app.flight.results.detail.price.summary.continue')}
+        testID="FlightDetailPriceSummarySectionContinuePressableTestID"
+        onPress={() => onContinue(price.typeCode)}
+      />
+    </ShadowView>
+  );
+}
+
+type SinglePriceProps = Pick<FlightDetailPriceSummarySectionProps, 'numberOfTravellers' | 'onContinue'> & {
+  flight: FlightOffer;
+};
+
+/** The bar of an offer that is sold at the fare shown. */
+export function FlightDetailSinglePriceElement({ flight, ...props }: SinglePriceProps) {
+  return (
+    <FlightDetailPriceSummarySection
+      {...props}
+      outbound={flight.outbound}
+      inbound={flight.inbound}
+      price={flight.priceToShow}
+      legPrices={getLegPrices(flight)}
+      agencyFee={flight.agencyCommission}
+    />
+  );
+}
+
+const MINIMUM_FRACTION_DIGITS = 2;
+
+/** Infants cost as much as everyone else here. */
+function formatFor(
+  { currencyCode, amountAsNumber, decimalDigits }: FlightOfferPrice,
+  travellers: number,
+): string {
+  return aviqorPriceFormatter.formatPrice(
+    localizedTranslationRepository.getCurrentDeviceLocale(),
+    currencyCode,
+    (amountAsNumber * travellers) / 10 ** decimalDigits,
+    MINIMUM_FRACTION_DIGITS,
+  );
+}
+
+const { left } = FontAlignment;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: LayoutDimensions.spacing4x,
+    paddingTop: LayoutDimensions.spacing4x,
+    paddingHorizontal: LayoutDimensions.spacing4x,
+    backgroundColor: Color.gray0,
+  },
+  words: { flex: 1 },
+  price: generateFontStyleWith(FontFamily.ubuntuBold, FontType.extraLarge, left, Color.gray800),
+  text: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.extraSmall, left, Color.gray400),
+  fee: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing },
+  feeText: { flexShrink: 1 },
+});

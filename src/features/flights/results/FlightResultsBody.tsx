@@ -1,0 +1,158 @@
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '../../../ui/tokens/device';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import type { FlightError } from '../../checkout/store/flightError';
+import type { FlightOffer, SearchOptions } from '../flightRecords';
+import { shouldApplyRyanairLogic } from '../offer/shouldApplyRyanairLogic';
+import { EnableNotificationAlertBox } from './EnableNotificationAlertBox';
+import { FlightFunnelErrorScreen, FlightFunnelNoResultsErrorScreen } from './FlightFunnelErrorScreen';
+import { FlightResultsCard } from './FlightResultsCard';
+import { FlightResultsFooter } from './FlightResultsFooter';
+import { FlightResultsLoader } from './FlightResultsLoader';
+
+/** The card below the offer of push messages. */
+const PROMPT_POSITION = 3;
+
+export type FlightResultsBodyProps = {
+  /** Of a new search: there is nothing to show yet. */
+  isLoading: boolean;
+  /** Another order, a filter or the next page is on its way. */
+  isRefreshing: boolean;
+  shouldShowNotificationPermissionsBox: boolean;
+  flights?: FlightOffer[];
+  searchOptions?: SearchOptions;
+  error?: FlightError;
+  /** Scrolls with the cards. */
+  ListHeaderComponent?: ReactElement;
+  onShowMorePress: () => void;
+  onFlightSelected: (flight: FlightOffer, index: number) => void;
+  onErrorPress?: () => void;
+  onEmptyResultsCTAPress?: () => void;
+  onNotificationBoxPress: () => void;
+};
+
+const doNothing = () => undefined;
+
+export function FlightResultsBody({
+  isLoading,
+  error,
+  flights,
+  searchOptions,
+  onErrorPress = doNothing,
+  ...list
+}: FlightResultsBodyProps) {
+  if (isLoading) {
+    return <FlightResultsLoader />;
+  }
+  if (error !== undefined) {
+    return <FlightFunnelErrorScreen error={error} onPress={onErrorPress} />;
+  }
+  return flights && searchOptions ? (
+    <FlightResultsList {...list} flights={flights} searchOptions={searchOptions} />
+  ) : null;
+}
+
+type ListProps = Omit<FlightResultsBodyProps, 'isLoading' | 'error' | 'onErrorPress'> & {
+  flights: FlightOffer[];
+  searchOptions: SearchOptions;
+};
+
+function FlightResultsList({
+  isRefreshing,
+  shouldShowNotificationPermissionsBox,
+  flights,
+  searchOptions,
+  ListHeaderComponent,
+  onShowMorePress,
+  onFlightSelected,
+  onEmptyResultsCTAPress = doNothing,
+  onNotificationBoxPress,
+}: ListProps) {
+  const { currentPage = 1, numberOfPages = 1 } = searchOptions;
+  const list = useListFromTop(flights);
+  const [isGrowing, setIsGrowing] = useState(false);
+  if (isGrowing && !isRefreshing) {
+    setIsGrowing(false);
+  }
+
+  const renderItem: ListRenderItem<FlightOffer> = useCallback(
+    ({ item, index }) => (
+      <>
+        {index === PROMPT_POSITION && (
+          <EnableNotificationAlertBox
+            isVisible={shouldShowNotificationPermissionsBox}
+            onPress={onNotificationBoxPress}
+          />
+        )}
+        <FlightResultsCard
+          flight={item}
+          index={index}
+          searchOptions={searchOptions}
+          shouldShowAgencyFees={shouldApplyRyanairLogic(item) ?? false}
+          onPress={onFlightSelected}
+        />
+      </>
+    ),
+    [searchOptions, shouldShowNotificationPermissionsBox, onNotificationBoxPress, onFlightSelected],
+  );
+
+  return (
+    <FlashList
+      ref={list}
+      data={flights}
+      keyExtractor={getKey}
+      getItemType={getItemType}
+      renderItem={renderItem}
+      // Another order brings other cards to the top: staying with the one in view would hide them.
+      maintainVisibleContentPosition={STAY}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={ListHeaderComponent}
+      ListEmptyComponent={<FlightFunnelNoResultsErrorScreen onPress={onEmptyResultsCTAPress} />}
+      ListFooterComponent={
+        flights.length > 0 ? (
+          <FlightResultsFooter
+            isLoading={isRefreshing}
+            shouldShowMore={currentPage < numberOfPages}
+            onShowMorePress={() => {
+              setIsGrowing(true);
+              onShowMorePress();
+            }}
+          />
+        ) : undefined
+      }
+      contentContainerStyle={{ paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
+      style={isRefreshing && !isGrowing ? styles.outdated : undefined}
+      testID="FlightResultsScreenFlatListTestID"
+    />
+  );
+}
+
+/** A list that is replaced begins at its top; one that grows stays where it is. */
+function useListFromTop(flights: readonly FlightOffer[]) {
+  const list = useRef<FlashListRef<FlightOffer>>(null);
+  const [first] = flights;
+  const shownFirst = useRef(first);
+  useEffect(() => {
+    if (shownFirst.current !== first) {
+      shownFirst.current = first;
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+    }
+  }, [first]);
+  return list;
+}
+
+const STAY = { disabled: true };
+const getKey = ({ mac }: FlightOffer) => mac;
+const getItemType = ({ inbound }: FlightOffer, index: number) =>
+  index === PROMPT_POSITION ? 'prompt' : inbound ? 'return' : 'oneWay';
+
+function Gap() {
+  return <View style={styles.gap} />;
+}
+
+const styles = StyleSheet.create({
+  gap: { height: LayoutDimensions.spacing4x },
+  outdated: { opacity: 0.5 },
+});

@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { HighlightableCard } from '../../../ui/components/layout/HighlightableCard';
+import { Color } from '../../../ui/tokens/color';
+import { FlightCard } from '../cards/FlightCard';
+import { FlightCardBody } from '../cards/FlightCardBody';
+import { getLegPrices } from '../detail/getLegPrices';
+import type { FlightOffer, SearchOptions } from '../flightRecords';
+import { flightHelper } from '../offer/flightHelper';
+import { describeOffer } from './describeOffer';
+import { FlightTextFooter } from './FlightTextFooter';
+
+export type FlightResultsCardProps = {
+  flight: FlightOffer;
+  index: number;
+  searchOptions: SearchOptions;
+  shouldShowAgencyFees: boolean;
+  onPress: (flight: FlightOffer, index: number) => void;
+};
+
+/** An offer of the list. The cheapest and the fastest ones stand out. */
+export const FlightResultsCard = memo(function FlightResultsCard({
+  flight,
+  index,
+  searchOptions,
+  shouldShowAgencyFees,
+  onPress,
+}: FlightResultsCardProps) {
+  const { outbound, inbound, priceToShow, agencyCommission } = flight;
+  const { shouldHighlight, copy, icon } = flightHelper.shouldHighlightCard(flight, searchOptions);
+  const label = copy ? getLocalizedValueFor(copy) : '';
+  const testID = `#${index}FlightResults`;
+  return (
+    <HighlightableCard
+      highlighted={shouldHighlight}
+      icon={icon}
+      text={label}
+      aria-label={describeOffer(flight, label)}
+      testID={testID}
+      onPress={() => onPress(flight, index)}
+    >
+      <FlightCard style={!shouldHighlight && styles.bordered} testID={testID}>
+        <FlightCardBody
+          showAirportAndBaggageInfo
+          outbound={outbound}
+          inbound={inbound}
+          hasDifferentDepartureAirport={flight.hasDifferentInboundDepartureAirport}
+          hasDifferentArrivalAirport={flight.hasDifferentInboundArrivalAirport}
+          testID={testID}
+        />
+        <FlightTextFooter
+          outbound={outbound}
+          inbound={inbound}
+          price={priceToShow}
+          legPrices={getLegPrices(flight)}
+          agencyFee={shouldShowAgencyFees ? agencyCommission : undefined}
+          testID={testID}
+        />
+      </FlightCard>
+    </HighlightableCard>
+  );
+});
+
+const styles = StyleSheet.create({ bordered: { borderWidth: 1, borderColor: Color.gray100 } });

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
+import { Spinner } from '../../../ui/components/Spinner';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import type { SearchOptions } from '../flightRecords';
+
+const SPINNER_SIZE = 15;
+
+export type FlightResultsHeaderProps = { searchOptions?: SearchOptions; isLoading: boolean };
+
+/** The first line of the results, with their number. */
+export function FlightResultsHeader({ searchOptions, isLoading }: FlightResultsHeaderProps) {
+  return (
+    <View style={styles.row}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {getLocalizedValueFor('flights_app.trip_search.flights_title')}
+      </Text>
+      {isLoading ? (
+        <Spinner size={SPINNER_SIZE} />
+      ) : (
+        <Text aria-live="polite" style={styles.count} testID="FlightResultsFiltersNumberOfResultsTextTestID">
+          {describeCount(searchOptions)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function describeCount({
+  results = 0,
+  resultsAfterFiltering = results,
+}: Partial<SearchOptions> = {}): string {
+  return resultsAfterFiltering === results
+    ? getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.results', [results])
+    : getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.results_of', [resultsAfterFiltering, results]);
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: LayoutDimensions.spacing12x,
+  },
+  title: {
+    ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title2, FontAlignment.left, Color.gray800),
+    flex: 1,
+  },
+  count: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.small, FontAlignment.right, Color.gray400),
+});

@@ -1,0 +1,36 @@
+import { flightStore } from '../../../core/stores/flightStore';
+import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
+import { shouldShowCheckoutFares } from '../../checkout/shouldShowCheckoutFares';
+import { chooseFlightPriceType } from '../../checkout/store/chooseFlight';
+import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
+import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
+import {
+  FlightFunnelTrackingEvent as Event,
+  FlightFunnelTrackingPageSection,
+  FlightFunnelTrackingParam as Param,
+} from '../../checkout/store/flightFunnelTrackingVocabulary';
+import { FlightFunnelNavigationHelper } from '../flightFunnelNavigationHelper';
+import { isNativeFlightCheckoutEnabled } from '../isNativeFlightCheckoutEnabled';
+import { describeFlight } from './resultsTracking';
+
+/** Leads with the chosen flight to the app's own checkout, to the choice of its fare or to the web page. */
+export function continueToCheckout(priceType: string): void {
+  chooseFlightPriceType(priceType);
+  const { flight } = flightFunnelStore.getState();
+  const { searchId, clickId } = flightStore.getState();
+  const parameters = describeFlight(flight);
+  flightFunnelTrackingHelper.logEvent(Event.FlightDetailContinueTap, {
+    ...parameters,
+    [Param.ClickId]: clickId,
+    [Param.PageSection]: FlightFunnelTrackingPageSection.FlightDetails,
+  });
+  if (isNativeFlightCheckoutEnabled()) {
+    flightFunnelTrackingHelper.logEvent(Event.FlightBeginTravellers, parameters);
+    CheckoutFunnelNavigationHelper.navigateToFlightContactInfoScreen();
+  } else if (shouldShowCheckoutFares()) {
+    CheckoutFunnelNavigationHelper.navigateToFlightCartFareScreen(true);
+  } else if (searchId && flight) {
+    flightFunnelTrackingHelper.logEvent(Event.FlightBeginCheckout, parameters);
+    FlightFunnelNavigationHelper.navigateToFlightCheckoutScreen(searchId, flight, priceType);
+  }
+}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Color } from '../tokens/color';
 import { LayoutDimensions } from '../tokens/layoutDimensions';
+import { AlertsSection } from './sections/AlertsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { ChipsSection } from './sections/ChipsSection';
 import { ChoicesSection } from './sections/ChoicesSection';
@@ -28,6 +29,7 @@ export function ComponentGallery() {
       <ChipsSection />
       <RowListsSection />
       <LayoutSection />
+      <AlertsSection />
       <StatesSection />
       <PullToRefreshSection />
       <IllustrationsSection />

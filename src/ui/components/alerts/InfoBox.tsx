@@ -14,7 +14,7 @@ export type InfoBoxProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Something worth knowing, in one row. */
+/** A bordered row with an information icon and a text. */
 export function InfoBox({
   text,
   informative = false,
@@ -22,24 +22,30 @@ export function InfoBox({
   borderless = false,
   style,
 }: InfoBoxProps) {
-  const tint = warning ? Color.warning600 : informative ? Color.info400 : undefined;
+  const { tint, background } = getColors(informative, warning);
   return (
     <View
       style={[
         styles.box,
-        informative && styles.informative,
-        warning && styles.warning,
+        { borderColor: tint, backgroundColor: background },
         borderless && styles.borderless,
         style,
       ]}
       testID="InfoBox"
     >
       <Icon name="information" color={tint} testID="InfoBoxIcon" />
-      <Text style={[styles.text, tint !== undefined && { color: tint }]} testID="InfoBoxText">
+      <Text style={[styles.text, { color: tint }]} testID="InfoBoxText">
         {text}
       </Text>
     </View>
   );
+}
+
+function getColors(informative: boolean, warning: boolean) {
+  if (warning) {
+    return { tint: Color.warning600, background: Color.warning50 };
+  }
+  return informative ? { tint: Color.info400, background: Color.info50 } : { tint: Color.gray800 };
 }
 
 const styles = StyleSheet.create({
@@ -48,13 +54,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: '100%',
     padding: LayoutDimensions.spacing4x,
-    borderWidth: 1,
-    borderColor: Color.gray800,
     borderRadius: LayoutDimensions.spacing2x,
+    borderWidth: 1,
   },
-  informative: { borderColor: Color.info400, backgroundColor: Color.info50 },
-  warning: { borderColor: Color.warning600, backgroundColor: Color.warning50 },
-  borderless: { borderWidth: 0 },
+  borderless: {
+    borderWidth: 0,
+  },
   text: {
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, FontAlignment.left, Color.gray800),
     flex: 1,

@@ -1,5 +1,4 @@
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 const BRAND_COLOR = '#0063BE';
 
@@ -23,6 +22,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
+    ['./scripts/withRootComponentName.js', { name: 'MobileApp' }],
     'expo-mail-composer',
     [
       'expo-tracking-transparency',
@@ -31,26 +31,4 @@ const config: ExpoConfig = {
   ],
 };
 
-/** Lets the native shells ask for the root component by the name under which src/app/registerApp.ts registers it. */
-const withRootComponentName: ConfigPlugin<string> = (shell, name) => {
-  const rename = (source: string) => {
-    const renamed = source.replace(
-      /(withModuleName: |getMainComponentName\(\): String = )"main"/,
-      `$1"${name}"`,
-    );
-    if (renamed === source) {
-      throw new Error('The native template names its root component in another way than expected');
-    }
-    return renamed;
-  };
-  const withIosName = withAppDelegate(shell, (file) => {
-    file.modResults.contents = rename(file.modResults.contents);
-    return file;
-  });
-  return withMainActivity(withIosName, (file) => {
-    file.modResults.contents = rename(file.modResults.contents);
-    return file;
-  });
-};
-
-export default withRootComponentName(config, 'MobileApp');
+export default config;

@@ -1,0 +1,88 @@
+import { useShallow } from 'zustand/react/shallow';
+import { flightStore } from '../../../core/stores/flightStore';
+import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList';
+import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
+import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
+import { updateSearchFlight } from '../actions/updateSearchFlight';
+import type { FlightFilters } from '../flightFilters';
+import { FilterType } from '../flightFilterVocabulary';
+import { FlightFiltersModal } from './FlightFiltersModal';
+
+export type FlightResultsPillsContainerProps = {
+  isModalVisible: boolean;
+  /** The tab of the modal. */
+  selectedFilterType: FilterType | null;
+  openModal: (type: FilterType) => void;
+  closeModal: () => void;
+  updateFilterType: (type: FilterType) => void;
+};
+
+/** The pills below the results and the modal that they open. */
+export function FlightResultsPillsContainer({
+  isModalVisible,
+  selectedFilterType,
+  openModal,
+  closeModal,
+  updateFilterType,
+}: FlightResultsPillsContainerProps) {
+  const { searchOptions, tripCities, isLoading, flights, appSearchId } = flightStore(
+    useShallow((state) => ({
+      searchOptions: state.searchOptions,
+      tripCities: state.tripCities,
+      isLoading: state.searchResource.isLoading,
+      flights: state.searchResource.data,
+      appSearchId: state.appSearchId,
+    })),
+  );
+  const isFirstPage = isLoading && !flights;
+
+  return (
+    <>
+      {!isFirstPage && (
+        <ActionPillsList
+          actionPills={[
+            getActionPill(HotelActionPillType.Sort, false, isLoading, () => openModal(FilterType.sort)),
+            getActionPill(HotelActionPillType.Filter, false, isLoading, () => openModal(FilterType.stops)),
+          ]}
+        />
+      )}
+      <FlightFiltersModal
+        isVisible={isModalVisible}
+        isLoading={isLoading}
+        tripCities={tripCities}
+        searchOptions={searchOptions}
+        selectedFilterType={selectedFilterType}
+        onTabPress={updateFilterType}
+        onFlightFiltersChange={(filters, type, shouldClose) => {
+          if (type === FilterType.sort) {
+            flightFunnelTrackingHelper.logSortAction(appSearchId, filters.sortingStrategy);
+          } else {
+            flightFunnelTrackingHelper.logFilterAction(appSearchId, type);
+          }
+          if (shouldClose) {
+            closeModal();
+          }
+          reload(filters);
+        }}
+        onFlightFilterClear={clearFilters}
+        onClose={closeModal}
+      />
+    </>
+  );
+}
+
+/** The store gets a copy at once, so that every choice shows before its results arrive. */
+function reload(filters: FlightFilters): void {
+  const { searchOptions } = flightStore.getState();
+  if (searchOptions) {
+    void updateSearchFlight({ ...searchOptions, filters });
+  }
+}
+
+function clearFilters(): void {
+  const filters = flightStore.getState().searchOptions?.filters;
+  if (filters) {
+    filters.cleanAll();
+    reload(filters);
+  }
+}

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { Slider } from '../../../../ui/components/sliders/Slider';
+import { FilterCard } from '../FilterCard';
+import { SliderLabels } from '../SliderLabels';
+import { useOwnValue } from '../useOwnValue';
+
+/** Everything in whole hours. */
+export type CardWithHourTimeSliderProps = {
+  title: string;
+  min: number;
+  max: number;
+  initialValue: number;
+  onSlidingComplete: (hours: number) => void;
+};
+
+const describeHours = (hours: number) => `${hours}h`;
+
+export function CardWithHourTimeSlider({
+  title,
+  min,
+  max,
+  initialValue,
+  onSlidingComplete,
+}: CardWithHourTimeSliderProps) {
+  const [value, setValue] = useOwnValue(initialValue);
+  return (
+    <FilterCard title={title}>
+      <View>
+        <SliderLabels lower={describeHours(min)} upper={describeHours(value)} />
+        <Slider
+          aria-label={title}
+          min={min}
+          max={max}
+          step={1}
+          value={value}
+          describeValue={describeHours}
+          onChange={setValue}
+          onComplete={onSlidingComplete}
+        />
+      </View>
+    </FilterCard>
+  );
+}

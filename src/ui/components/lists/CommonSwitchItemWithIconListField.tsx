@@ -1,0 +1,43 @@
+import { useId } from 'react';
+import { View } from 'react-native';
+import { Picture } from '../images/Picture';
+import { Switch } from '../Switch';
+import { Text } from '../Text';
+import type { CommonSwitchItemWithIcon } from './commonSwitchItem';
+import { ListDivider } from './ListDivider';
+import { listCardStyles } from './listCardStyles';
+
+export type CommonSwitchItemWithIconListFieldProps = {
+  item: CommonSwitchItemWithIcon;
+  isLastItem: boolean;
+  onPress: (value: boolean) => void;
+  showSeparator?: boolean;
+  testID?: string;
+};
+
+export function CommonSwitchItemWithIconListField({
+  item: { title, value, icon },
+  isLastItem,
+  onPress,
+  showSeparator = true,
+  testID = '',
+}: CommonSwitchItemWithIconListFieldProps) {
+  const titleId = useId();
+  return (
+    <>
+      <View style={listCardStyles.row}>
+        {icon && <Picture source={icon} size={16} style={listCardStyles.flag} />}
+        <Text nativeID={titleId} style={[listCardStyles.title, listCardStyles.growingTitle]}>
+          {title}
+        </Text>
+        <Switch
+          aria-labelledby={titleId}
+          value={value}
+          testID={`${testID}CommonSwitchItemSwitchTestID`}
+          onValueChange={onPress}
+        />
+      </View>
+      {!isLastItem && showSeparator && <ListDivider style={listCardStyles.insetDivider} />}
+    </>
+  );
+}

@@ -10,6 +10,7 @@ export const webRoot = join(root, 'dist', 'web');
 
 const BUILD_SOURCES = [
   'src',
+  'public',
   'assets',
   'index.ts',
   'app.config.ts',

@@ -1,49 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { Outside } from './outside';
 
 const TRAVELLER = 'Giulia Marchetti';
-/** Longer than the app collects events before it sends them. */
-const BATCH_TIMEOUT = 15_000;
-
-type Event = {
-  type: string;
-  name?: string;
-  userId?: string | null;
-  parameters?: Record<string, string>;
-  userProperties?: Record<string, string>;
-  consentMode?: Record<string, boolean>;
-};
-
-/** What has left the device, as the sandbox received it. */
-class Outside {
-  constructor(
-    private readonly page: Page,
-    private readonly address: string,
-  ) {}
-
-  private async read<T>(list: string): Promise<T[]> {
-    const reply = await this.page.request.get(`${this.address}/sandbox/api/${list}`);
-    return (await reply.json()).map(({ body }: { body: T }) => body);
-  }
-
-  events = () => this.read<Event>('telemetry');
-
-  async subConsents() {
-    const consents = await this.read<{ actionPoints: { subConsents: object }[] }>('consents');
-    return consents.map(({ actionPoints }) => actionPoints[0].subConsents);
-  }
-
-  /** Waits for the event, after which everything before it has arrived too. */
-  async waitFor(name: string, action?: string): Promise<Event> {
-    const find = async () =>
-      (await this.events()).findLast(
-        (event) => event.name === name && (!action || event.parameters?.event_action === action),
-      );
-    await expect.poll(find, { timeout: BATCH_TIMEOUT }).toBeDefined();
-    return (await find()) as Event;
-  }
-}
-
 const accept = (page: Page) => page.getByRole('button', { name: 'Accept all' }).click();
 const deny = (page: Page) => page.getByRole('button', { name: 'Deny all' }).click();
 async function allowMeasurementOnly(page: Page) {
@@ -128,3 +87,29 @@ for (const { name, choose, codes, isMeasured, isIdentified, subConsents } of [
     expect(await outside.subConsents()).toEqual([{ TECHNICAL, DATA_TRANSFER, MEASUREMENT, PERSONALISATION }]);
   });
 }
+
+test('a choice can be taken back later, and then nothing is measured any more', async ({
+  app,
+  page,
+  sandboxAddress,
+}) => {
+  await page.goto(sandboxAddress);
+  await accept(page);
+  await app.tab('Sign in').click();
+  await page.getByRole('button', { name: 'Cookie settings' }).click();
+  await expect(page.getByRole('switch', { name: 'Select all' })).toBeChecked();
+  await page.getByRole('switch', { name: 'Select all' }).click();
+  await expect(page.getByRole('switch', { name: 'Technical cookies' })).toBeDisabled();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(app.tab('Sign in')).toBeVisible();
+
+  const outside = new Outside(page, sandboxAddress);
+  await outside.waitFor('attribution_sdk_stop');
+  await expect.poll(() => outside.subConsents()).toHaveLength(2);
+  expect((await outside.subConsents())[1]).toMatchObject({ TECHNICAL: 'GRANTED', MEASUREMENT: 'DENIED' });
+
+  await page.reload();
+  await app.tab('Sign in').click();
+  await page.getByRole('button', { name: 'Cookie settings' }).click();
+  await expect(page.getByRole('switch', { name: 'Measurement' })).not.toBeChecked();
+});

@@ -24,6 +24,7 @@ import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { BetaFeaturesWarningModal } from './BetaFeaturesWarningModal';
 import { hasAtLeastOneBetaFeatureEnabled } from './hasAtLeastOneBetaFeatureEnabled';
+import { PrivacyAndDataSection } from './PrivacyAndDataSection';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfilePresenter } from './profilePresenter';
 import { SignInProfileHeader } from './SignInProfileHeader';
@@ -97,6 +98,7 @@ function Profile() {
           showPersonalInfoUpdateSuccess={() => showSuccess('app.account.save.personal_details.toast.success')}
           onDeleteAccountSuccess={() => showSuccess('app.account.personal_details.delete.toast.success')}
         />
+        <PrivacyAndDataSection />
         {user && (
           <WhiteCallToAction
             title={getLocalizedValueFor('flights_app.multi_home.profile.log_out')}

@@ -9,6 +9,7 @@ import { HeadersSection } from './sections/HeadersSection';
 import { IconsSection } from './sections/IconsSection';
 import { IllustrationsSection } from './sections/IllustrationsSection';
 import { LayoutSection } from './sections/LayoutSection';
+import { PicturesSection } from './sections/PicturesSection';
 import { PullToRefreshSection } from './sections/PullToRefreshSection';
 import { RowListsSection } from './sections/RowListsSection';
 import { SheetsSection } from './sections/SheetsSection';
@@ -29,6 +30,7 @@ export function ComponentGallery() {
       <ChipsSection />
       <RowListsSection />
       <LayoutSection />
+      <PicturesSection />
       <AlertsSection />
       <StatesSection />
       <PullToRefreshSection />

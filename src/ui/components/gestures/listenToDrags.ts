@@ -8,14 +8,23 @@ export type DragListener = {
   end: (isCancelled?: boolean) => boolean;
 };
 
+/** Reports drags with finger and mouse on an element of the page. */
+export function listenToDrags(element: HTMLElement, listener: DragListener): () => void {
+  const stopTouches = listenToTouchDrags(element, listener);
+  const stopMouse = listenToMouseDrags(element, listener);
+  return () => {
+    stopTouches();
+    stopMouse();
+  };
+}
+
 /**
- * Reports drags with finger and mouse on an element of the page. Browsers give a touch to their own scrolling unless
- * its first move is refused, which only listeners on the element itself can do.
+ * Browsers give a touch to their own scrolling unless its first move is refused, which only listeners on the element
+ * itself can do.
  */
-export function listenToDrags(element: HTMLElement, { begin, move, end }: DragListener): () => void {
+function listenToTouchDrags(element: HTMLElement, { begin, move, end }: DragListener): () => void {
   const listeners = new AbortController();
   const { signal } = listeners;
-
   element.addEventListener('touchstart', (event) => begin(toPoint(event.touches[0]), event.target), {
     signal,
     passive: true,
@@ -31,7 +40,12 @@ export function listenToDrags(element: HTMLElement, { begin, move, end }: DragLi
   );
   element.addEventListener('touchend', () => end(), { signal });
   element.addEventListener('touchcancel', () => end(true), { signal });
+  return () => listeners.abort();
+}
 
+export function listenToMouseDrags(element: HTMLElement, { begin, move, end }: DragListener): () => void {
+  const listeners = new AbortController();
+  const { signal } = listeners;
   element.addEventListener(
     'mousedown',
     (event) => {
@@ -51,6 +65,8 @@ export function listenToDrags(element: HTMLElement, { begin, move, end }: DragLi
     },
     { signal },
   );
+  // A picture would be dragged out of the page instead.
+  element.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   return () => listeners.abort();
 }
 

@@ -4,19 +4,18 @@ import { getLocalizedValueFor } from '../../localization/localize';
 import { TOAST_EVENT_SHOW, ToastNotificationType } from '../../ui/components/toast/toast';
 
 /**
- * Runs one choice at a time: a press during an earlier one does nothing. When a choice could not be stored, which
- * its answer false says, the traveller is asked to try again.
+ * Takes one choice: a press while it is being stored, or while the screen closes after it, does nothing. When it could
+ * not be stored, which its answer false says, the traveller is asked to try again.
  */
 export function useConsentSaving() {
-  const isSaving = useRef(false);
+  const isTaken = useRef(false);
   return async (save: () => Promise<boolean | undefined>): Promise<void> => {
-    if (isSaving.current) {
+    if (isTaken.current) {
       return;
     }
-    isSaving.current = true;
-    const answer = await save().finally(() => {
-      isSaving.current = false;
-    });
+    isTaken.current = true;
+    const answer = await save();
+    isTaken.current = answer === true;
     if (answer === false) {
       publisherSubscriberService.publish(TOAST_EVENT_SHOW, {
         type: ToastNotificationType.error,

@@ -1,0 +1,158 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus, Text } from 'react-native';
+import { FirebaseDefaultRemoteConfig } from '../../core/config/firebaseDefaultRemoteConfig';
+import '../../core/config/registration';
+import { diContainer } from '../../core/di/container';
+import { ServiceKeys } from '../../core/di/serviceKeys';
+import '../../core/services/registration';
+import { consentStore } from '../../core/stores/consentStore';
+import '../../core/user/registration';
+import { navigationService } from '../../navigation/navigationService';
+import '../../navigation/registration';
+import { RootStack } from '../../navigation/rootStack';
+import { notificationPermission } from '../../platform/notificationPermission';
+import { remoteConfiguration } from '../../platform/remoteConfiguration';
+import { aConsentChoice } from './consentBuilders';
+import { ConsentNavigationHelper } from './consentNavigationHelper';
+import { ConsentType } from './consentVocabulary';
+import ConsentManagementScreen from './management/ConsentManagementScreen';
+import OnboardingNotificationScreen from './notifications/OnboardingNotificationScreen';
+import ConsentOnboardingScreen from './onboarding/ConsentOnboardingScreen';
+import './registration';
+
+const makeDetails = jest.fn();
+const updateAttributionState = jest.fn(async () => undefined);
+const onClose = jest.fn();
+/** Presses the buttons one right after the other, and lets what follows happen. */
+const press = (...names: string[]) =>
+  act(async () => {
+    for (const name of names) {
+      fireEvent.press(screen.getByRole('button', { name }));
+    }
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+const stored = () => consentStore.getState().consentDetails?.consents;
+const openRoutes = () => navigationService.getState()?.routes.map(({ name }) => name);
+
+beforeAll(async () => {
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  diContainer.register(ServiceKeys.MakeConsentDetails, () => makeDetails);
+  diContainer.register(ServiceKeys.UpdateAttributionState, () => updateAttributionState);
+  diContainer.register(ServiceKeys.HandleAppTrackingTransparency, () => async () => undefined);
+  diContainer.register(ServiceKeys.UpdateConsentsTracking, () => async () => undefined);
+});
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  makeDetails.mockImplementation(async (consents) => aConsentChoice([], { consents }));
+  consentStore.setState({ consentDetails: undefined });
+  await render(
+    <NavigationContainer ref={navigationService.navigationRef}>
+      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+        <RootStack.Screen name="MainBottomTab">{() => <Text>tabs</Text>}</RootStack.Screen>
+        <RootStack.Group screenOptions={{ headerShown: false }}>
+          <RootStack.Screen name="ConsentOnboardingScreen" component={ConsentOnboardingScreen} />
+          <RootStack.Screen name="ConsentManagementScreen" component={ConsentManagementScreen} />
+          <RootStack.Screen name="OnboardingNotificationScreen" component={OnboardingNotificationScreen} />
+        </RootStack.Group>
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+describe('the first choice', () => {
+  beforeEach(async () => {
+    await act(async () => ConsentNavigationHelper.navigateToConsentOnboarding(onClose));
+    await screen.findByText('We value your privacy');
+  });
+
+  test('is made before anything else', async () => {
+    await act(async () => navigationService.goBack());
+    expect(openRoutes()).toEqual(['MainBottomTab', 'ConsentOnboardingScreen']);
+    expect(onClose).not.toHaveBeenCalled();
+
+    await press('Deny all');
+    expect(openRoutes()).toEqual(['MainBottomTab']);
+    expect(onClose).toHaveBeenCalledTimes(1);
+    expect(stored()).toEqual(aConsentChoice([ConsentType.Technical]).consents);
+    expect(updateAttributionState.mock.calls).toEqual([[false]]);
+  });
+
+  test('counts once: what is pressed while it is being stored does nothing', async () => {
+    const deny = screen.getByRole('button', { name: 'Deny all' });
+    await press('Accept all', 'Deny all');
+    // It can still be seen while the screen slides away.
+    await fireEvent.press(deny);
+    expect(openRoutes()).toEqual(['MainBottomTab']);
+    expect(stored()).toEqual(aConsentChoice(Object.values(ConsentType)).consents);
+    expect(makeDetails).toHaveBeenCalledTimes(1);
+  });
+
+  test('that can’t be stored starts nothing, and can be made again', async () => {
+    makeDetails.mockResolvedValueOnce(undefined);
+    await press('Accept all');
+    expect(makeDetails).toHaveBeenCalledTimes(1);
+    expect(updateAttributionState).not.toHaveBeenCalled();
+    expect(openRoutes()).toContain('ConsentOnboardingScreen');
+    await press('Accept all');
+    expect(openRoutes()).toEqual(['MainBottomTab']);
+  });
+
+  test('by category closes both screens, but not when it can’t be stored', async () => {
+    await press('Manage cookies');
+    await fireEvent(await screen.findByLabelText('Measurement'), 'valueChange', true);
+    makeDetails.mockResolvedValueOnce(undefined);
+    await press('Save');
+    expect(makeDetails).toHaveBeenCalledTimes(1);
+    expect(openRoutes()).toHaveLength(3);
+    expect(onClose).not.toHaveBeenCalled();
+
+    await press('Save');
+    expect(openRoutes()).toEqual(['MainBottomTab']);
+    expect(onClose).toHaveBeenCalled();
+    expect(stored()).toEqual(aConsentChoice([ConsentType.Technical, ConsentType.Measurement]).consents);
+  });
+});
+
+test('select all follows the categories and leaves the required one on', async () => {
+  consentStore.setState({ consentDetails: aConsentChoice(Object.values(ConsentType)) });
+  await act(async () => ConsentNavigationHelper.navigateToConsentManagement('account'));
+  const values = () => screen.getAllByRole('switch').map(({ props }) => props.value);
+  const toggle = (label: string, value: boolean) =>
+    fireEvent(screen.getByLabelText(label), 'valueChange', value);
+  await screen.findByText('Cookie settings');
+  expect(values()).toEqual([true, true, true, true, true]);
+  await toggle('Measurement', false);
+  expect(values()).toEqual([false, true, true, false, true]);
+  await toggle('Select all', true);
+  await toggle('Select all', false);
+  expect(values()).toEqual([false, true, false, false, false]);
+});
+
+test('the system’s question, which also sends the app to the background, closes the invitation once', async () => {
+  consentStore.setState({ consentDetails: aConsentChoice([ConsentType.Technical]) });
+  const appStateListeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    appStateListeners.add(listener);
+    return { remove: () => appStateListeners.delete(listener) };
+  });
+  const tell = (state: AppStateStatus) => {
+    for (const listener of appStateListeners) {
+      listener(state);
+    }
+  };
+  const check = jest.spyOn(notificationPermission, 'check').mockResolvedValue('denied');
+  jest.spyOn(notificationPermission, 'request').mockImplementation(async () => {
+    tell('inactive');
+    check.mockResolvedValue('granted');
+    tell('active');
+    return 'granted';
+  });
+  await act(async () => ConsentNavigationHelper.navigateToConsentManagement('account'));
+  await act(async () => navigationService.navigate('OnboardingNotificationScreen'));
+  await screen.findByText('Travel more for less!');
+  await press('Enable notifications');
+  expect(openRoutes()).toEqual(['MainBottomTab', 'ConsentManagementScreen']);
+  expect(stored()).toEqual(aConsentChoice([ConsentType.Technical, ConsentType.Personalization]).consents);
+});

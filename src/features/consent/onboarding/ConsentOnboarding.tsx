@@ -82,7 +82,10 @@ const styles = StyleSheet.create({
     paddingVertical: LayoutDimensions.spacing4x,
   },
   picture: { alignSelf: 'center' },
-  title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.center, Color.gray800),
+  title: {
+    ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.center, Color.gray800),
+    paddingHorizontal: LayoutDimensions.spacing2x,
+  },
   description: generateFontStyleWith(
     FontFamily.ubuntuRegular,
     FontType.body2,

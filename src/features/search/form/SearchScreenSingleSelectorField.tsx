@@ -49,7 +49,7 @@ export function SearchScreenSingleSelectorField({
             numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={0.8}
-            style={[styles.value, isCompact && styles.compactValue]}
+            style={[styles.value, isCompact && getCompactStyle(value)]}
             testID={`Text${testID}`}
           >
             {value}
@@ -74,6 +74,11 @@ export function SearchScreenSingleSelectorField({
   );
 }
 
+/** Browsers don't fit a text to its line by themselves. */
+const LONGEST_COMPACT_VALUE = 20;
+const getCompactStyle = (value: string) =>
+  value.length > LONGEST_COMPACT_VALUE ? styles.longCompactValue : styles.compactValue;
+
 const { ubuntuRegular } = FontFamily;
 
 const styles = StyleSheet.create({
@@ -89,6 +94,7 @@ const styles = StyleSheet.create({
   title: generateFontStyleWith(ubuntuRegular, FontType.body3, FontAlignment.left, Color.gray400),
   value: generateFontStyleWith(ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray800),
   compactValue: generateFontStyleWith(ubuntuRegular, FontType.body2, FontAlignment.left, Color.gray800),
+  longCompactValue: generateFontStyleWith(ubuntuRegular, FontType.body3, FontAlignment.left, Color.gray800),
   placeholder: generateFontStyleWith(ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray200),
   remove: {
     alignItems: 'center',

@@ -1,8 +1,13 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Color } from '../../../ui/tokens/color';
+import { preloadSelectorScreens } from '../selectorScreens';
 import { SearchContainer } from './SearchContainer';
 
 export default function SearchScreen() {
+  useEffect(() => {
+    void preloadSelectorScreens();
+  }, []);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <SearchContainer showShadow={false} expanded />

@@ -13,6 +13,8 @@ export type ChipWithStateAndClearButtonProps = {
   edited: boolean;
   /** The one that is open now. */
   selected: boolean;
+  /** Makes the chip one of several choices, this one chosen or not. */
+  checked?: boolean;
   onPress: () => void;
   hideClearIcon?: boolean;
   onClearPress?: () => void;
@@ -24,6 +26,7 @@ export function ChipWithStateAndClearButton({
   title,
   edited,
   selected,
+  checked,
   onPress,
   hideClearIcon = false,
   onClearPress,
@@ -34,7 +37,9 @@ export function ChipWithStateAndClearButton({
   return (
     <View style={[styles.pill, edited && styles.edited, selected && styles.selected, style]}>
       <Touchable
-        aria-expanded={selected}
+        {...(checked === undefined
+          ? { 'aria-expanded': selected }
+          : { accessibilityRole: 'radio', 'aria-checked': checked })}
         hitSlop={HIT_SLOP}
         style={styles.titleArea}
         testID={`${testID}ChipWithStateAndClearPressable`}

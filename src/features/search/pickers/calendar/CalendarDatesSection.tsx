@@ -1,0 +1,119 @@
+import { useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { unixDateGenerator as dates, unixDateFormatter } from '../../../../core/services/dates/dateServices';
+import type { CalendarDay, CalendarMonth } from '../../model/calendar';
+import type { UnixSeconds } from '../../model/searchRecords';
+import { useCalendarContext } from './CalendarContext';
+import { CalendarMonthSection } from './CalendarMonthSection';
+import { calendarStyles } from './calendarStyles';
+import { getDayHeight, getVisiblePart, layOutMonths } from './monthLayout';
+import { useArrowKeys } from './useArrowKeys';
+import { useRecycledMonths } from './useRecycledMonths';
+
+const VISIBLE_FROM = 0.5;
+
+type OptionalDate = UnixSeconds | null | undefined;
+
+export type CalendarDatesSectionProps = {
+  months: readonly CalendarMonth[];
+  departureDate: UnixSeconds;
+  returnDate?: UnixSeconds | null;
+  isSelectingDeparture: boolean;
+  /** What the product calls the two dates. */
+  departureTitle: string;
+  returnTitle: string;
+  onPress: (day: CalendarDay) => void;
+};
+
+/** The scrolling months. They open at the month of the date that is being chosen. */
+export function CalendarDatesSection({
+  months,
+  departureDate,
+  returnDate,
+  isSelectingDeparture,
+  ...sharedProperties
+}: CalendarDatesSectionProps) {
+  const window = useWindowDimensions();
+  const isMotionReduced = useReducedMotion();
+  const { shouldScrollToSelectedMonth, setShouldScrollToSelectedMonth } = useCalendarContext();
+
+  const dayHeight = getDayHeight(window.width);
+  const places = useMemo(() => layOutMonths(months, dayHeight), [months, dayHeight]);
+  const selectedDate = isSelectingDeparture ? departureDate : returnDate;
+  const selectedMonth = places[findMonth(months, selectedDate)];
+  const { list, screen, drawnMonths, listProperties } = useRecycledMonths(
+    places,
+    window.height,
+    selectedMonth?.top ?? 0,
+  );
+
+  useEffect(() => {
+    if (!shouldScrollToSelectedMonth) {
+      return;
+    }
+    setShouldScrollToSelectedMonth(false);
+    if (selectedMonth && getVisiblePart(selectedMonth, screen.current) < VISIBLE_FROM) {
+      list.current?.scrollTo({ y: selectedMonth.top, animated: !isMotionReduced });
+    }
+  });
+
+  useArrowKeys({
+    list,
+    startDay: toDay(selectedDate ?? departureDate),
+    firstDay: toDay(dates.now()),
+    lastDay: toDay(dates.getLastDayOfMonth(months[months.length - 1]?.date)),
+    scrollToMonthOf: (day) =>
+      list.current?.scrollTo({ y: places[findMonth(months, dates.subtractTime(day))]?.top, animated: false }),
+  });
+
+  const lastPlace = places[places.length - 1];
+  return (
+    <ScrollView
+      {...listProperties}
+      style={styles.list}
+      contentContainerStyle={[
+        calendarStyles.width,
+        { height: lastPlace ? lastPlace.top + lastPlace.height : 0 },
+      ]}
+      showsVerticalScrollIndicator={false}
+      testID="CalendarDatesSectionListTestID"
+    >
+      {drawnMonths.map(({ position, key }) => {
+        const month = months[position];
+        const isTouched = month && hasSelectedDays(month, departureDate, returnDate);
+        return (
+          month && (
+            <View key={key} style={[calendarStyles.inset, styles.month, { top: places[position]?.top }]}>
+              <CalendarMonthSection
+                {...sharedProperties}
+                month={month}
+                dayHeight={dayHeight}
+                // The other months needn't be drawn anew when a date changes.
+                departureDate={isTouched ? departureDate : undefined}
+                returnDate={isTouched ? returnDate : undefined}
+              />
+            </View>
+          )
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const toDay = (date: UnixSeconds) => unixDateFormatter.formatToYearMonthDayWithDash(date);
+
+/** -1 when no month contains the date. */
+function findMonth(months: readonly CalendarMonth[], selectedDate: OptionalDate): number {
+  return selectedDate ? months.findIndex(({ date }) => dates.isSameInMonths(date, selectedDate)) : -1;
+}
+
+function hasSelectedDays({ date }: CalendarMonth, departureDate: UnixSeconds, returnDate: OptionalDate) {
+  const lastDate = Math.max(departureDate, returnDate ?? 0);
+  return !dates.isAfterInMonths(departureDate, date) && !dates.isAfterInMonths(date, lastDate);
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  month: { position: 'absolute', right: 0, left: 0 },
+});

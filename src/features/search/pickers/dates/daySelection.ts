@@ -1,0 +1,91 @@
+import { atomicAction } from '../../../../core/di/atomicAction';
+import { unixDateGenerator } from '../../../../core/services/dates/dateServices';
+import { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
+import type { UnixSeconds } from '../../model/searchRecords';
+import { SearchProductType } from '../../model/searchVocabulary';
+
+export const CalendarConstants = { MAX_HOTEL_STAY_IN_DAYS: 30 } as const;
+
+export type OptionalDate = UnixSeconds | null | undefined;
+type OnUpdate = (departureDate: UnixSeconds, returnDate: OptionalDate, isSelectingDeparture: boolean) => void;
+
+/** For flights: the return may be missing, and may lie on the day of the departure. */
+export const onDateSelectionWithNullableReturnDate = atomicAction(
+  function onDateSelectionWithNullableReturnDate(
+    tappedDate: UnixSeconds,
+    isSelectingDeparture: boolean,
+    departureDate: UnixSeconds,
+    returnDate: OptionalDate,
+    onUpdate: OnUpdate,
+    dates: UnixDateGenerator,
+  ): void {
+    if (isSelectingDeparture) {
+      const isReturnPassed = returnDate && dates.isAfterInDays(tappedDate, returnDate);
+      onUpdate(tappedDate, isReturnPassed ? null : returnDate, false);
+    } else if (dates.isBeforeInDays(tappedDate, departureDate)) {
+      onUpdate(tappedDate, null, false);
+    } else {
+      onUpdate(departureDate, tappedDate, true);
+    }
+  },
+);
+
+/** For stays: the return lies at least one day after the departure. */
+export const onDatesSelectionWithAdjustedReturnDate = atomicAction(
+  function onDatesSelectionWithAdjustedReturnDate(
+    tappedDate: UnixSeconds,
+    isSelectingDeparture: boolean,
+    departureDate: UnixSeconds,
+    returnDate: OptionalDate,
+    onUpdate: OnUpdate,
+    dates: UnixDateGenerator,
+  ): void {
+    const nextDay = dates.addDays(tappedDate, 1);
+    if (isSelectingDeparture) {
+      const isReturnReached = returnDate && dates.isSameOrAfterInDays(tappedDate, returnDate);
+      onUpdate(tappedDate, isReturnReached ? nextDay : returnDate, false);
+    } else if (dates.isBeforeInDays(tappedDate, departureDate)) {
+      onUpdate(tappedDate, nextDay, false);
+    } else {
+      const isDepartureDay = dates.isSameInDays(tappedDate, departureDate);
+      onUpdate(departureDate, isDepartureDay ? nextDay : tappedDate, true);
+    }
+  },
+);
+
+type SelectionRule = typeof onDateSelectionWithNullableReturnDate;
+
+/** Gives the dates after a tap on a day, and which of the two the next tap sets. */
+export const onCalendarDaySelected = atomicAction(function onCalendarDaySelected(
+  productType: SearchProductType,
+  tappedDate: UnixSeconds,
+  isSelectingDeparture: boolean,
+  departureDate: UnixSeconds,
+  returnDate: OptionalDate,
+  onUpdate: OnUpdate,
+  dates: UnixDateGenerator = new UnixDateGenerator(),
+  flightRule: SelectionRule = onDateSelectionWithNullableReturnDate,
+  stayRule: SelectionRule = onDatesSelectionWithAdjustedReturnDate,
+): void {
+  const select = productType === SearchProductType.flight ? flightRule : stayRule;
+  select(tappedDate, isSelectingDeparture, departureDate, returnDate, onUpdate, dates);
+});
+
+/** Nights are counted between calendar days: the hours that a change of the clocks adds or takes don't matter. */
+export function getNights(departureDate: UnixSeconds, returnDate: OptionalDate): number | undefined {
+  return returnDate
+    ? unixDateGenerator.getDaysInBetween(
+        unixDateGenerator.subtractTime(departureDate),
+        unixDateGenerator.subtractTime(returnDate),
+      )
+    : undefined;
+}
+
+export const tooManyDaysSelected = atomicAction(function tooManyDaysSelected(
+  departureDate: UnixSeconds,
+  returnDate: OptionalDate,
+  productType: SearchProductType,
+): boolean {
+  const isStay = productType === SearchProductType.dp || productType === SearchProductType.hotel;
+  return isStay && (getNights(departureDate, returnDate) ?? 0) > CalendarConstants.MAX_HOTEL_STAY_IN_DAYS;
+});

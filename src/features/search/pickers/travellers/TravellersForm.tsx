@@ -1,0 +1,50 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getLocalizedValueFor } from '../../../../localization/localize';
+import { AlertBox } from '../../../../ui/components/alerts/AlertBox';
+import { AlertType } from '../../../../ui/components/alerts/alertType';
+import { Color } from '../../../../ui/tokens/color';
+import { Device } from '../../../../ui/tokens/device';
+import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
+import { PickerButton, type PickerButtonProps } from '../PickerButton';
+import type { TravellersError } from './travellersErrors';
+
+type Props = {
+  /** Why the travellers couldn't be taken over. It stays in sight while they scroll. */
+  error: TravellersError | null;
+  button: PickerButtonProps;
+  listRef?: Ref<ScrollView>;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** The frame of the two travellers pickers. */
+export function TravellersForm({ error, button, listRef, testID, children }: Props) {
+  const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
+  return (
+    <View style={styles.screen} testID={testID}>
+      {error && (
+        <View role="alert" style={{ marginHorizontal: margin }}>
+          <AlertBox
+            type={AlertType.error}
+            title={getLocalizedValueFor(error.titleKey)}
+            body={getLocalizedValueFor(error.bodyKey)}
+          />
+        </View>
+      )}
+      <ScrollView
+        ref={listRef}
+        contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+        showsVerticalScrollIndicator={false}
+      >
+        {children}
+      </ScrollView>
+      <PickerButton {...button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.gray50 },
+  content: { gap: LayoutDimensions.spacing4x, paddingVertical: LayoutDimensions.spacing4x },
+});

@@ -22,8 +22,16 @@ export type SheetProps = {
   children: ReactNode;
 };
 
-/** Slides its content up from the bottom edge over the dimmed screen. */
-export function Sheet({ isVisible, onClose, style, testID, children }: SheetProps) {
+/** Slides its content up from the bottom edge over the dimmed screen. It costs nothing until it is first shown. */
+export function Sheet(props: SheetProps) {
+  const [wasShown, setWasShown] = useState(props.isVisible);
+  if (props.isVisible && !wasShown) {
+    setWasShown(true);
+  }
+  return wasShown && <SlidingSheet {...props} />;
+}
+
+function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProps) {
   const { isPresent, drag, backdropStyle, slideStyle } = useSlide(isVisible);
 
   const requestClose = useCallback(() => {

@@ -3,7 +3,8 @@ import { html, logo, page } from '../html';
 /** Stands in for a page of the company's sites that isn't built here. */
 export function standInPage(host: string, path: string): string {
   const title = path
-    .split(/[/?#]/)
+    .replace(/[?#].*/, '')
+    .split('/')
     .filter(Boolean)
     .slice(-1)
     .map((name) => name.replace(/[-_]+/g, ' '))

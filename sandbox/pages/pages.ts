@@ -5,6 +5,7 @@ import type { Domain } from '../domain';
 import { bookingPage } from './bookingPage';
 import { findProblems, paymentPage, readBought, thankYouPage } from './checkoutPages';
 import { hotelPage } from './hotelPage';
+import { privacyPage } from './privacyPage';
 import { resultsPage } from './resultsPage';
 import { readSite } from './site';
 import type { Query } from './stay';
@@ -54,6 +55,8 @@ export const pages: Domain = async (app, { sandbox }) => {
       sendPage(reply, hotelPage(readSite(request, sandbox), request.params.id, request.query)),
     );
   }
+
+  app.get('/privacy', async (request, reply) => sendPage(reply, privacyPage(readSite(request, sandbox))));
 
   app.get<Page>('/checkout/payment', async (request, reply) => {
     const site = readSite(request, sandbox);

@@ -8,6 +8,7 @@ import { ConsentGroup } from '../features/consent/ConsentGroup';
 import { FlashSalesGroup } from '../features/deals/FlashSalesGroup';
 import { FavouritesGroup } from '../features/favourites/FavouritesGroup';
 import { FlightFunnelGroup } from '../features/flights/FlightFunnelGroup';
+import { GalleryGroup } from '../features/gallery/GalleryGroup';
 import { TourPlannerGroup } from '../features/home/TourPlannerGroup';
 import { HotelDetailGroup } from '../features/hotels/HotelDetailGroup';
 import { HotelFunnelGroup } from '../features/hotels/HotelFunnelGroup';
@@ -48,6 +49,7 @@ export function HomeGroup(Stack: RootStackNavigator) {
       />
       {AuthenticationGroup(Stack)}
       {WebViewGroup(Stack)}
+      {GalleryGroup(Stack)}
     </Stack.Group>
   );
 }

@@ -1,6 +1,33 @@
+import { getLocalizedValueFor } from '../../localization/localize';
+import { HeaderBackType } from '../../navigation/headerBackType';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
+import { FlightRoute } from './flightFunnelNavigationHelper';
+
+const FlightResults = lazyScreen(() => import('./results/FlightSearchResultsScreen'));
+const FlightCheckoutWebview = lazyScreen(() => import('../checkout/web/FlightCheckoutWebviewScreen'));
 
 /** Flight results and the flight checkout on the web page. */
 export function FlightFunnelGroup(Stack: RootStackNavigator) {
-  return <Stack.Group>{null}</Stack.Group>;
+  return (
+    <Stack.Group screenOptions={{ headerShown: true }}>
+      <Stack.Screen
+        name={FlightRoute.FLIGHT_RESULTS_SCREEN_NAVIGATION_NAME}
+        component={FlightResults}
+        // Until the screen brings its own header, an empty one spares the traveller a flash of another.
+        options={{ title: '', headerStyle: undefined }}
+      />
+      <Stack.Screen
+        name={FlightRoute.FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME}
+        component={FlightCheckoutWebview}
+        options={{
+          ...getHeaderBackOption(HeaderBackType.cross),
+          title: getLocalizedValueFor('app.flight_funnel.checkout.title'),
+          // A swipe would leave the payment, not its last page.
+          gestureEnabled: false,
+        }}
+      />
+    </Stack.Group>
+  );
 }

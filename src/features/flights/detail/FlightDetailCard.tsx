@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FlightCard } from '../cards/FlightCard';
@@ -35,9 +34,8 @@ export function FlightDetailCard({
 }
 
 function FlightDetailFooter({ leg, testID }: { leg: FlightOfferLeg; testID: string }) {
-  const paddingHorizontal = localDeviceUtility.getHorizontalMarginValueBasedOnScreenSize();
   return (
-    <View style={[styles.footer, { paddingHorizontal }]} testID={`${testID}Footer`}>
+    <View style={styles.footer} testID={`${testID}Footer`}>
       <FlightDetailSchedule leg={leg} testID="FlightSchedule" />
     </View>
   );
@@ -45,7 +43,7 @@ function FlightDetailFooter({ leg, testID }: { leg: FlightOfferLeg; testID: stri
 
 const styles = StyleSheet.create({
   footer: {
-    paddingVertical: LayoutDimensions.spacing4x,
+    padding: LayoutDimensions.spacing4x,
     borderTopWidth: 1,
     borderTopColor: Color.gray100,
   },

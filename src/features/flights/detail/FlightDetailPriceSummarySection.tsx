@@ -7,6 +7,7 @@ import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToAct
 import { ShadowView } from '../../../ui/components/ShadowView';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
+import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
@@ -50,7 +51,13 @@ export function FlightDetailPriceSummarySection({
     <ShadowView
       borderless
       type={ShadowType.shadow10reverted}
-      viewStyle={[styles.bar, { paddingBottom: paddingBottom ?? (bottom || LayoutDimensions.spacing4x) }]}
+      viewStyle={[
+        styles.bar,
+        {
+          paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize(),
+          paddingBottom: paddingBottom ?? (bottom || LayoutDimensions.spacing4x),
+        },
+      ]}
     >
       <View style={styles.words}>
         <Text style={styles.text}>
@@ -133,7 +140,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: LayoutDimensions.spacing4x,
     paddingTop: LayoutDimensions.spacing4x,
-    paddingHorizontal: LayoutDimensions.spacing4x,
     backgroundColor: Color.gray0,
   },
   words: { flex: 1 },

@@ -24,6 +24,9 @@ export function EnableNotificationAlertBox({ isVisible, onPress }: EnableNotific
     height: withTiming(isVisible ? height : 0, DURATION),
     marginBottom: isVisible ? LayoutDimensions.spacing4x : 0,
   }));
+  if (!isVisible && height === 0) {
+    return null;
+  }
   return (
     <Animated.View aria-hidden={!isVisible} style={[styles.fold, folding]}>
       <View style={styles.measured} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

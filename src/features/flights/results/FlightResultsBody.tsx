@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -72,6 +72,8 @@ function FlightResultsList({
 }: ListProps) {
   const { currentPage = 1, numberOfPages = 1 } = searchOptions;
   const list = useListFromTop(flights);
+  // The cards come first.
+  const isPromptVisible = useDeferredValue(shouldShowNotificationPermissionsBox, false);
   const [isGrowing, setIsGrowing] = useState(false);
   if (isGrowing && !isRefreshing) {
     setIsGrowing(false);
@@ -81,10 +83,7 @@ function FlightResultsList({
     ({ item, index }) => (
       <>
         {index === PROMPT_POSITION && (
-          <EnableNotificationAlertBox
-            isVisible={shouldShowNotificationPermissionsBox}
-            onPress={onNotificationBoxPress}
-          />
+          <EnableNotificationAlertBox isVisible={isPromptVisible} onPress={onNotificationBoxPress} />
         )}
         <FlightResultsCard
           flight={item}
@@ -95,7 +94,7 @@ function FlightResultsList({
         />
       </>
     ),
-    [searchOptions, shouldShowNotificationPermissionsBox, onNotificationBoxPress, onFlightSelected],
+    [searchOptions, isPromptVisible, onNotificationBoxPress, onFlightSelected],
   );
 
   return (

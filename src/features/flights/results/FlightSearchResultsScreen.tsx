@@ -1,0 +1,123 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { flightStore } from '../../../core/stores/flightStore';
+import { userStore } from '../../../core/stores/userStore';
+import { UserSubscription } from '../../../core/user/userSubscription';
+import type { RootParamList } from '../../../navigation/rootParamList';
+import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
+import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
+import { chooseFlight } from '../../checkout/store/chooseFlight';
+import { FlightError } from '../../checkout/store/flightError';
+import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
+import type { FlightSearchPreferences, SearchLocation } from '../../search/model/searchRecords';
+import { flightErrorParser } from '../actions/flightErrorParser';
+import { getSanitizedFlightSearchPreferences } from '../actions/getSanitizedFlightSearchPreferences';
+import { loadMoreFlights } from '../actions/loadMoreFlights';
+import { searchFlight } from '../actions/searchFlight';
+import { updateSearchFlight } from '../actions/updateSearchFlight';
+import { FlightFilters } from '../flightFilters';
+import { FlightSortingStrategy } from '../flightFilterVocabulary';
+import { type FlightOffer, SearchOptions } from '../flightRecords';
+import { continueToCheckout } from './continueToCheckout';
+import { FlightSearchEditableHeaderContainer } from './FlightSearchEditableHeaderContainer';
+import { logDetailOpened, logResultsShown } from './resultsTracking';
+import { SearchResultsScreen } from './SearchResultsScreen';
+
+const trackingHelper = diContainer.get(ServiceKeys.FlightSearchResultsTrackingHelper);
+
+type Props = StackScreenProps<RootParamList, 'FlightResults'>;
+
+/** Searches whenever the stored search changes, and leads from a card to the checkout of its flight. */
+export default function FlightSearchResultsScreen({ navigation, route }: Props) {
+  const searchPreferences = flightStore((state) => state.searchPreferences);
+  const { data: flights, isLoading, error } = flightStore((state) => state.searchResource);
+  const searchOptions = flightStore((state) => state.searchOptions);
+  const searchId = flightStore((state) => state.searchId);
+  const searchUrl = flightStore((state) => state.searchUrl);
+  const web2appSearchId = flightStore((state) => state.web2appSearchId);
+  const selectedFlight = flightFunnelStore((state) => state.flight);
+  useStatusBar(BasicStatusBarStyle.dark);
+
+  useEffect(() => {
+    navigation.setOptions({ headerShown: true, header: () => <FlightSearchEditableHeaderContainer /> });
+  }, [navigation]);
+
+  useEffect(() => {
+    if (searchPreferences) {
+      navigation.setOptions({ title: describeTrip(searchPreferences) });
+      void searchFlight(getSanitizedFlightSearchPreferences(searchPreferences), getFirstOptions());
+    }
+  }, [navigation, searchPreferences]);
+
+  useResultsShown(searchId, isLoading, searchOptions?.results);
+
+  const selectFlight = useCallback((flight: FlightOffer, index: number) => {
+    const { searchId = '' } = flightStore.getState();
+    const clickId = trackingHelper.generateUniqueClickId(searchId);
+    logDetailOpened(trackingHelper, flight, index, clickId);
+    flightStore.setState({ clickId });
+    chooseFlight(flight);
+  }, []);
+
+  const updateFilters = (filters: FlightFilters) => {
+    if (searchOptions) {
+      // They were changed in place: only a copy tells the screen that something is new.
+      void updateSearchFlight({ ...searchOptions, filters: filters.with({}) });
+    }
+  };
+  const recover = () => {
+    if (error === FlightError.NO_RESULTS) {
+      navigation.pop();
+    } else {
+      void searchFlight(getSanitizedFlightSearchPreferences(searchPreferences));
+    }
+  };
+
+  return (
+    <SearchResultsScreen
+      selectedFlight={selectedFlight}
+      flights={flights}
+      isLoading={isLoading}
+      error={error === undefined ? undefined : (flightErrorParser(error) ?? undefined)}
+      searchOptions={searchOptions}
+      searchId={searchId}
+      flightShareUrl={searchUrl}
+      voucher={route.params?.voucher}
+      web2appSearchId={web2appSearchId}
+      onFlightSelected={selectFlight}
+      onFlightPriceSelected={continueToCheckout}
+      onFiltersUpdated={updateFilters}
+      onShowMorePress={loadMoreFlights}
+      onErrorCTAPress={recover}
+    />
+  );
+}
+
+const nameOf = (place?: SearchLocation) => place?.city || place?.code;
+
+const describeTrip = ({ origin, destination }: FlightSearchPreferences) =>
+  `${nameOf(origin)} - ${nameOf(destination)}`;
+
+/** The back end shows what a membership would save to travellers who don't have one yet. */
+function getFirstOptions(): SearchOptions {
+  const isProspect = userStore.getState().userSubscription === UserSubscription.prospect;
+  return new SearchOptions(new FlightFilters(FlightSortingStrategy.best, isProspect));
+}
+
+/** Tells of the results of a search once; `loadMoreFlights` tells of its further pages. */
+function useResultsShown(searchId: string | undefined, isLoading: boolean, results: number | undefined) {
+  const toldSearchId = useRef(searchId);
+  const tell = useEffectEvent(() => {
+    if (searchId && searchId !== toldSearchId.current) {
+      toldSearchId.current = searchId;
+      logResultsShown();
+    }
+  });
+  useEffect(() => {
+    if (searchId && !isLoading && results) {
+      tell();
+    }
+  }, [searchId, isLoading, results]);
+}

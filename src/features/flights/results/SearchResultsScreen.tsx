@@ -1,0 +1,209 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnalyticsTracker } from '../../../core/services/analytics/useAnalyticsTracker';
+import { flightStore } from '../../../core/stores/flightStore';
+import { useFullScreenModalHeight } from '../../../ui/components/sheets/useFullScreenModalHeight';
+import { Color } from '../../../ui/tokens/color';
+import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
+import type { FlightError } from '../../checkout/store/flightError';
+import { getNotificationPermissionState } from '../../consent/notifications/getNotificationPermissionState';
+import { PermissionState } from '../../consent/notifications/permissionState';
+import { updateNotificationsPermission } from '../../consent/notifications/updateNotificationsPermission';
+import { travellerHelper } from '../../search/model/travellerHelper';
+import { FlightDetailModal } from '../detail/FlightDetailModal';
+import { FlightResultsFilters } from '../filters/FlightResultsFilters';
+import { FlightResultsPillsContainer } from '../filters/FlightResultsPillsContainer';
+import type { FlightFilters } from '../flightFilters';
+import type { FilterType } from '../flightFilterVocabulary';
+import type { FlightOffer, SearchOptions } from '../flightRecords';
+import type { FlightVoucher } from '../links/flightVoucher';
+import { FlightResultsBody } from './FlightResultsBody';
+import { FlightResultsHeader } from './FlightResultsHeader';
+import { logVoucherEvent } from './logVoucherEvent';
+import { WelcomeVoucher } from './WelcomeVoucher';
+
+export type SearchResultsScreenProps = {
+  /** The offer whose details are open, or were last. */
+  selectedFlight?: FlightOffer | null;
+  flights?: FlightOffer[];
+  isLoading: boolean;
+  error?: FlightError;
+  searchOptions?: SearchOptions;
+  searchId?: string;
+  flightShareUrl: string;
+  /** Brought by the link that opened the results. */
+  voucher?: FlightVoucher | null;
+  web2appSearchId?: string;
+  onFlightSelected: (flight: FlightOffer, index: number) => void;
+  onFlightPriceSelected: (priceType: string) => void;
+  onFiltersUpdated: (filters: FlightFilters) => void;
+  onShowMorePress?: () => void;
+  onErrorCTAPress?: () => void;
+};
+
+const doNothing = () => undefined;
+
+/** The offers of a search, with everything that opens over them. */
+export function SearchResultsScreen({
+  selectedFlight,
+  flights,
+  isLoading,
+  error,
+  searchOptions,
+  searchId,
+  flightShareUrl,
+  voucher,
+  web2appSearchId,
+  onFlightSelected,
+  onFlightPriceSelected,
+  onFiltersUpdated,
+  onShowMorePress = doNothing,
+  onErrorCTAPress = doNothing,
+}: SearchResultsScreenProps) {
+  const {
+    origin,
+    destination,
+    adultsNumber = 0,
+    children = [],
+  } = flightStore((state) => state.searchPreferences) ?? {};
+  const height = useFullScreenModalHeight();
+  const { isPromptWanted, askForNotifications } = useNotificationPrompt();
+  const [isDetailVisible, setIsDetailVisible] = useState(false);
+  const [filterType, setFilterType] = useState<FilterType | null>(null);
+  const [isFiltersModalVisible, setIsFiltersModalVisible] = useState(false);
+  const { isVoucherVisible, closeVoucher } = useVoucher(voucher, web2appSearchId);
+
+  useEffect(() => {
+    if (error !== undefined) {
+      setIsFiltersModalVisible(false);
+    }
+  }, [error]);
+
+  const openDetail = useCallback(
+    (flight: FlightOffer, index: number) => {
+      setIsDetailVisible(true);
+      onFlightSelected(flight, index);
+    },
+    [onFlightSelected],
+  );
+  const continueWith = (priceType: string) => {
+    setIsDetailVisible(false);
+    onFlightPriceSelected(priceType);
+  };
+  const openFilters = (type: FilterType) => {
+    setIsFiltersModalVisible(true);
+    setFilterType(type);
+  };
+  const closeFilters = () => {
+    setIsFiltersModalVisible(false);
+    setFilterType(null);
+  };
+  const filters = searchOptions?.filters;
+  const clearFilter = (type: FilterType) => {
+    if (filters) {
+      filters.clean(type);
+      onFiltersUpdated(filters);
+    }
+  };
+  const clearFilters = () => {
+    if (filters) {
+      filters.cleanAll();
+      onFiltersUpdated(filters);
+    }
+  };
+  const isRefreshing = isLoading && flights !== undefined;
+
+  return (
+    <View style={styles.screen}>
+      <FlightResultsBody
+        isLoading={isLoading && flights === undefined}
+        isRefreshing={isRefreshing}
+        shouldShowNotificationPermissionsBox={isPromptWanted}
+        flights={flights}
+        searchOptions={searchOptions}
+        error={error}
+        ListHeaderComponent={
+          <>
+            <FlightResultsHeader searchOptions={searchOptions} isLoading={isRefreshing} />
+            <FlightResultsFilters
+              searchOptions={searchOptions}
+              selectedFilterType={filterType}
+              onChipPress={openFilters}
+              onClearPress={clearFilter}
+              onClearAllPress={clearFilters}
+            />
+          </>
+        }
+        onShowMorePress={onShowMorePress}
+        onFlightSelected={openDetail}
+        onErrorPress={onErrorCTAPress}
+        onEmptyResultsCTAPress={clearFilters}
+        onNotificationBoxPress={askForNotifications}
+      />
+      {origin && destination && (
+        <FlightDetailModal
+          isVisible={isDetailVisible}
+          height={height}
+          flight={selectedFlight}
+          searchID={searchId}
+          locations={[origin, destination]}
+          numberOfTravellers={travellerHelper.getTotalNumber([{ adultsNumber, children }])}
+          shareUrl={flightShareUrl}
+          onContinue={continueWith}
+          onClose={() => setIsDetailVisible(false)}
+        />
+      )}
+      <WelcomeVoucher
+        voucher={voucher}
+        isVisible={isVoucherVisible}
+        web2appSearchId={web2appSearchId}
+        onClose={closeVoucher}
+      />
+      <FlightResultsPillsContainer
+        isModalVisible={isFiltersModalVisible}
+        selectedFilterType={filterType}
+        openModal={openFilters}
+        closeModal={closeFilters}
+        updateFilterType={setFilterType}
+      />
+    </View>
+  );
+}
+
+/** Push messages are offered until they are allowed, which may also happen in the system's settings. */
+function useNotificationPrompt() {
+  const [isPromptWanted, setIsPromptWanted] = useState(false);
+  const checkPermission = useCallback(async () => {
+    setIsPromptWanted((await getNotificationPermissionState()) !== PermissionState.Granted);
+  }, []);
+  useEffect(() => void checkPermission(), [checkPermission]);
+  useAppStateEffect('active', checkPermission);
+
+  const askForNotifications = useCallback(() => {
+    void updateNotificationsPermission();
+    void checkPermission();
+  }, [checkPermission]);
+  return { isPromptWanted, askForNotifications };
+}
+
+function useVoucher(voucher: FlightVoucher | null | undefined, web2appSearchId: string | undefined) {
+  const analytics = useAnalyticsTracker();
+  const [isVoucherVisible, setIsVoucherVisible] = useState(false);
+  const show = useEffectEvent(() => {
+    logVoucherEvent(analytics, 'shown', web2appSearchId);
+    setIsVoucherVisible(true);
+  });
+  useEffect(() => {
+    if (voucher) {
+      show();
+    }
+  }, [voucher]);
+
+  const closeVoucher = () => {
+    logVoucherEvent(analytics, 'closed', web2appSearchId);
+    setIsVoucherVisible(false);
+  };
+  return { isVoucherVisible, closeVoucher };
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.gray50 } });

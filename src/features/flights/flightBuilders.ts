@@ -5,7 +5,15 @@ import type {
   LegReply,
   SegmentReply,
 } from './backEnd/availabilityReply';
-import { FlightFilters } from './flightFilters';
+import {
+  FlightFilterAirlines,
+  FlightFilterAirports,
+  FlightFilterBaggage,
+  FlightFilterBudget,
+  FlightFilterStops,
+  FlightFilters,
+  FlightFilterTimes,
+} from './flightFilters';
 import type {
   FlightOffer,
   FlightOfferBaggage,
@@ -91,6 +99,40 @@ export const someSearchOptions = (changes: Partial<SearchOptions> = {}): SearchO
   ...new SearchOptions(new FlightFilters('best_trip.asc', false), 1, 3, 40, 40, 12350, 18900),
   ...changes,
 });
+
+const choice = <K extends string>(key: K, title: string) => ({ key, title, selected: false });
+
+const stops = () => [
+  choice('direct', 'Direct'),
+  choice('oneStop', '1 stop'),
+  choice('twoOrMore', '2 or more stops'),
+];
+const romanAirports = () => [choice('CIA', 'CIA · Ciampino'), choice('FCO', 'FCO · Fiumicino')];
+
+const departures = (from: string, to: string) => ({ from, to, fromSelected: null, toSelected: null });
+
+/** Everything that a round trip can be filtered by, with nothing chosen. */
+export const someFlightFilters = (changes: Parameters<FlightFilters['with']>[0] = {}): FlightFilters =>
+  new FlightFilters(
+    'best_trip.asc',
+    false,
+    new FlightFilterStops(stops(), stops(), { min: 95, max: 1430, value: 1430 }),
+    new FlightFilterAirlines([choice('BW', 'Britannic Airways'), choice('RF', 'Rheinflug')]),
+    new FlightFilterTimes(departures('06.15', '22.40'), departures('05.30', '23.10'), {
+      min: 95,
+      max: 1290,
+      value: 1290,
+    }),
+    new FlightFilterAirports(
+      false,
+      romanAirports(),
+      [choice('LHR', 'LHR · Heathrow')],
+      [choice('LHR', 'LHR · Heathrow')],
+      romanAirports(),
+    ),
+    new FlightFilterBaggage([choice('cabin', 'Cabin bag incl.'), choice('checked', 'Checked bag incl.')]),
+    new FlightFilterBudget(euros(12350), euros(52312)),
+  ).with(changes);
 
 const euros = (amountAsNumber: number) => ({ currencyCode: 'EUR', amountAsNumber, decimalDigits: 2 });
 

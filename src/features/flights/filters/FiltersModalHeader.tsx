@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
+import { type LayoutChangeEvent, type LayoutRectangle, ScrollView, StyleSheet } from 'react-native';
 import { capitalize } from '../../../core/capitalize';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { Device } from '../../../ui/tokens/device';
@@ -9,9 +9,6 @@ import type { SearchOptions } from '../flightRecords';
 import { FilterHeaderTabItem } from './FilterHeaderTabItem';
 import { filterTitleKeys, getOfferedTabs } from './filterTabs';
 
-/** How much of the tab before the selected one stays in sight. */
-const PEEK = 48;
-
 type Props = {
   searchOptions?: SearchOptions;
   selectedFilterType: FilterType | null;
@@ -20,23 +17,13 @@ type Props = {
 
 /** A tab for everything that the back end offers to filter by. */
 export function FiltersModalHeader({ searchOptions, selectedFilterType, onTabPress }: Props) {
-  const row = useRef<ScrollView>(null);
-  const tabPlaces = useRef<Partial<Record<FilterType, number>>>({});
-  /** The selected tab may lie beyond the edge when a chip has opened it. */
-  const showSelectedTab = () => {
-    const place = selectedFilterType && tabPlaces.current[selectedFilterType];
-    if (place) {
-      row.current?.scrollTo({ x: place - PEEK });
-    }
-  };
-  useEffect(showSelectedTab, [selectedFilterType]);
-
+  const { row, onTabLayout } = useCentredTab(selectedFilterType);
   if (!searchOptions?.filters) {
     return null;
   }
   return (
     <ScrollView
-      ref={row}
+      {...row}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
@@ -51,17 +38,43 @@ export function FiltersModalHeader({ searchOptions, selectedFilterType, onTabPre
           title={getLocalizedValueFor(filterTitleKeys[type])}
           selected={type === selectedFilterType}
           testID={capitalize(type)}
-          onLayout={({ nativeEvent }) => {
-            tabPlaces.current[type] = nativeEvent.layout.x;
-            if (type === selectedFilterType) {
-              showSelectedTab();
-            }
-          }}
+          onLayout={(event) => onTabLayout(type, event)}
           onPress={() => onTabPress(type)}
         />
       ))}
     </ScrollView>
   );
+}
+
+/** Brings the selected tab into the middle: a chip can open one that lies beyond the edge. */
+function useCentredTab(selectedType: FilterType | null) {
+  const row = useRef<ScrollView>(null);
+  const rowWidth = useRef(0);
+  const tabs = useRef<Partial<Record<FilterType, LayoutRectangle>>>({});
+
+  const centre = useCallback(() => {
+    const tab = selectedType && tabs.current[selectedType];
+    if (tab && rowWidth.current > 0) {
+      row.current?.scrollTo({ x: Math.max(0, tab.x + (tab.width - rowWidth.current) / 2) });
+    }
+  }, [selectedType]);
+  useEffect(centre, [centre]);
+
+  return {
+    row: {
+      ref: row,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+        rowWidth.current = nativeEvent.layout.width;
+        centre();
+      },
+    },
+    onTabLayout: (type: FilterType, { nativeEvent }: LayoutChangeEvent) => {
+      tabs.current[type] = nativeEvent.layout;
+      if (type === selectedType) {
+        centre();
+      }
+    },
+  };
 }
 
 const TAB_PADDING = LayoutDimensions.spacing2x;

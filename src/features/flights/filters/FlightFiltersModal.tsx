@@ -61,8 +61,11 @@ export function FlightFiltersModal({
         />
       }
       bottomAnchoredElement={
-        filters && <FilteredResultsCount searchOptions={searchOptions} isLoading={isLoading} />
+        searchOptions?.results !== undefined && (
+          <FilteredResultsCount searchOptions={searchOptions} isLoading={isLoading} />
+        )
       }
+      contentKey={shownType ?? undefined}
       close={onClose}
     >
       {shownType && filters && (

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { ChipWithStateAndClearButton } from '../../../ui/components/chips/ChipWithStateAndClearButton';
+import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FilterType } from '../flightFilterVocabulary';
 import type { SearchOptions } from '../flightRecords';
@@ -28,12 +29,13 @@ export function FlightResultsFilters({
   if (editedGroups.length === 0) {
     return null;
   }
+  const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.content}
+      style={[styles.row, { marginHorizontal: -margin }]}
+      contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
     >
       <TextLink
         title={getLocalizedValueFor('app.flight.results.filters.clear_all')}
@@ -57,6 +59,7 @@ export function FlightResultsFilters({
 }
 
 const styles = StyleSheet.create({
+  // Scrolls to the edges of the screen, over the margins of the list.
   row: { marginBottom: LayoutDimensions.spacing3x },
   content: { alignItems: 'center', minHeight: LayoutDimensions.spacing11x },
   clearAll: { marginRight: LayoutDimensions.spacing2x },

@@ -35,14 +35,16 @@ export function FlightResultsPillsContainer({
     })),
   );
   const isFirstPage = isLoading && !flights;
+  // A search that failed before its first answer leaves nothing to sort or filter.
+  const isDisabled = isLoading || !searchOptions;
 
   return (
     <>
       {!isFirstPage && (
         <ActionPillsList
           actionPills={[
-            getActionPill(HotelActionPillType.Sort, false, isLoading, () => openModal(FilterType.sort)),
-            getActionPill(HotelActionPillType.Filter, false, isLoading, () => openModal(FilterType.stops)),
+            getActionPill(HotelActionPillType.Sort, false, isDisabled, () => openModal(FilterType.sort)),
+            getActionPill(HotelActionPillType.Filter, false, isDisabled, () => openModal(FilterType.stops)),
           ]}
         />
       )}

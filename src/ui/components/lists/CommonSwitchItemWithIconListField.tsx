@@ -1,5 +1,6 @@
 import { useId } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Picture } from '../images/Picture';
 import { Switch } from '../Switch';
 import { Text } from '../Text';
@@ -25,7 +26,7 @@ export function CommonSwitchItemWithIconListField({
   const titleId = useId();
   return (
     <>
-      <View style={listCardStyles.row}>
+      <View style={[listCardStyles.row, styles.row]}>
         {icon && <Picture source={icon} size={16} style={listCardStyles.flag} />}
         <Text nativeID={titleId} style={[listCardStyles.title, listCardStyles.growingTitle]}>
           {title}
@@ -41,3 +42,6 @@ export function CommonSwitchItemWithIconListField({
     </>
   );
 }
+
+// A long title keeps away from the switch.
+const styles = StyleSheet.create({ row: { columnGap: LayoutDimensions.spacing2x } });

@@ -3,12 +3,15 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { scrollTo, useAnimatedRef, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { DragHandOffContext } from './DraggableArea';
+import { useTopOfContent } from './useTopOfContent';
 
 const SCROLL_EVENT_INTERVAL = 16;
 
 export type SheetScrollViewProps = {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Names the content where it changes. */
+  contentKey?: string;
   testID?: string;
   children: ReactNode;
 };
@@ -17,9 +20,15 @@ export type SheetScrollViewProps = {
 const NO_ROWS: never[] = [];
 
 /** The scrolling content of a sheet. A downward drag moves it back to its top before it moves the sheet. */
-export function SheetScrollView({ children, contentContainerStyle, ...props }: SheetScrollViewProps) {
+export function SheetScrollView({
+  children,
+  contentContainerStyle,
+  contentKey,
+  ...props
+}: SheetScrollViewProps) {
   const handOff = useContext(DragHandOffContext);
   const scrollView = useAnimatedRef<Animated.FlatList<never>>();
+  useTopOfContent(scrollView, contentKey);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     if (handOff && handOff.drag.get() > 0) {

@@ -1,14 +1,24 @@
+import { useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { SheetScrollViewProps } from './SheetScrollView';
+import { useTopOfContent } from './useTopOfContent';
 
 /** A list without rows of its own: long lists among its children draw only what is near the screen. */
 const NO_ROWS: never[] = [];
 
 /** The scrolling content of a sheet. The sheet reads from the page how far it is scrolled. */
-export function SheetScrollView({ children, contentContainerStyle, ...props }: SheetScrollViewProps) {
+export function SheetScrollView({
+  children,
+  contentContainerStyle,
+  contentKey,
+  ...props
+}: SheetScrollViewProps) {
+  const list = useRef<FlatList<never>>(null);
+  useTopOfContent(list, contentKey);
   return (
     <FlatList
       {...props}
+      ref={list}
       data={NO_ROWS}
       renderItem={null}
       // biome-ignore lint/complexity/noUselessFragments: the list wants an element, children may be anything

@@ -12,6 +12,8 @@ export type TitledSheetProps = {
   headerTitle: string;
   headerAdditionalElement?: ReactNode;
   headerRightItem?: ReactNode;
+  /** Names the content where it changes: other content begins at its top. */
+  contentKey?: string;
   children?: ReactNode;
 };
 
@@ -28,6 +30,7 @@ export function TitledSheet({
   headerTitle,
   headerAdditionalElement,
   headerRightItem,
+  contentKey,
   children,
   height,
   bottomAnchoredElement,
@@ -42,7 +45,7 @@ export function TitledSheet({
         headerRightItem={headerRightItem}
         onCloseTap={close}
       />
-      <SheetScrollView style={styles.scrollView} testID={scrollViewTestID}>
+      <SheetScrollView contentKey={contentKey} style={styles.scrollView} testID={scrollViewTestID}>
         {children}
       </SheetScrollView>
       {bottomAnchoredElement}

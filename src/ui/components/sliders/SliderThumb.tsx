@@ -6,6 +6,7 @@ import { getShadowStyle, ShadowType } from '../../tokens/shadows';
 import { type SliderScale, toPosition } from './sliderScale';
 import { THUMB_SIZE } from './useSliding';
 
+export const TOUCH_SIZE = LayoutDimensions.spacing11x;
 /** How many gestures of a screen reader lead from one end of the track to the other. */
 const LARGE_STEPS = 20;
 
@@ -89,8 +90,6 @@ function keyboardAccess(largeStep: number, onMove: (stops: number) => void, onLe
     onBlur: onLetGo,
   };
 }
-
-const TOUCH_SIZE = LayoutDimensions.spacing11x;
 
 const styles = StyleSheet.create({
   touchArea: {

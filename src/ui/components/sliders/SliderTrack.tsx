@@ -3,8 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Color } from '../../tokens/color';
-import { LayoutDimensions } from '../../tokens/layoutDimensions';
-import { SliderThumb } from './SliderThumb';
+import { SliderThumb, TOUCH_SIZE } from './SliderThumb';
 import { moveByStops, moveThumb, type SliderScale, toPosition } from './sliderScale';
 import { type SlidingListeners, THUMB_SIZE, useSliding } from './useSliding';
 
@@ -84,14 +83,15 @@ export function SliderTrack({
 const LINE_HEIGHT = 4;
 
 const styles = StyleSheet.create({
-  // Reaches over both ends of the track, where the thumbs do too.
+  // Reaches over both ends of the track, where the thumbs do too, and is higher than the slider looks.
   area: {
     marginHorizontal: -THUMB_SIZE / 2,
+    marginVertical: (THUMB_SIZE - TOUCH_SIZE) / 2,
     paddingHorizontal: THUMB_SIZE / 2,
   },
   track: {
     justifyContent: 'center',
-    height: LayoutDimensions.spacing11x,
+    height: TOUCH_SIZE,
   },
   line: {
     height: LINE_HEIGHT,

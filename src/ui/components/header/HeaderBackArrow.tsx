@@ -1,11 +1,13 @@
+import { HeaderBackType } from '../../../navigation/headerBackType';
 import { type HeaderBackElementProps, HeaderBackIcon } from './HeaderBackIcon';
+import { headerBackLabelKeys } from './headerBackLabelKeys';
 
 export function HeaderBackArrow(props: HeaderBackElementProps) {
   return (
     <HeaderBackIcon
       {...props}
       icon="atomsIconsAIconsNavbarBack"
-      labelKey="app.general.menu.need_help.booking_inquiry.chat.go_back"
+      labelKey={headerBackLabelKeys[HeaderBackType.arrow]}
       testID="HeaderBackArrow"
     />
   );

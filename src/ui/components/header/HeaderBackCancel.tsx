@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { HeaderBackType } from '../../../navigation/headerBackType';
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
@@ -7,6 +8,7 @@ import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { getBackElementMargin } from './getBackElementMargin';
 import type { HeaderBackElementProps } from './HeaderBackIcon';
+import { headerBackLabelKeys } from './headerBackLabelKeys';
 
 export function HeaderBackCancel({
   disabled = false,
@@ -21,7 +23,7 @@ export function HeaderBackCancel({
         { marginLeft: getBackElementMargin(!!closeCallBack) },
       ]}
     >
-      {getLocalizedValueFor('flights_app.alert.cancel')}
+      {getLocalizedValueFor(headerBackLabelKeys[HeaderBackType.cancel])}
     </Text>
   );
   return closeCallBack ? (

@@ -1,11 +1,13 @@
+import { HeaderBackType } from '../../../navigation/headerBackType';
 import { type HeaderBackElementProps, HeaderBackIcon } from './HeaderBackIcon';
+import { headerBackLabelKeys } from './headerBackLabelKeys';
 
 export function HeaderBackCross(props: HeaderBackElementProps) {
   return (
     <HeaderBackIcon
       {...props}
       icon="aIconsNavbarClose"
-      labelKey="app.general.close"
+      labelKey={headerBackLabelKeys[HeaderBackType.cross]}
       testID="HeaderBackCross"
     />
   );

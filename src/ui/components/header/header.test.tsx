@@ -14,7 +14,10 @@ const doNothing = () => undefined;
 
 describe('getHeaderBackOption', () => {
   test('gives the picture of the back button, or an element of its own when the screen handles the tap', () => {
-    expect(Object.keys(getHeaderBackOption(HeaderBackType.cross))).toEqual(['headerBackImage']);
+    expect(getHeaderBackOption(HeaderBackType.cross)).toEqual({
+      headerBackImage: expect.any(Function),
+      headerBackAccessibilityLabel: 'Close',
+    });
     expect(Object.keys(getHeaderBackOption(HeaderBackType.cross, doNothing))).toEqual(['headerLeft']);
   });
 

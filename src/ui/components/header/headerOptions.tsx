@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
+import { getLocalizedValueFor } from '../../../localization/localize';
 import { HeaderBackType } from '../../../navigation/headerBackType';
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
@@ -8,6 +9,7 @@ import { getShadowStyle, type ShadowType } from '../../tokens/shadows';
 import { HeaderBackArrow } from './HeaderBackArrow';
 import { HeaderBackCancel } from './HeaderBackCancel';
 import { HeaderBackCross } from './HeaderBackCross';
+import { headerBackLabelKeys } from './headerBackLabelKeys';
 
 /** The flat white header of the stack screens, with a back arrow. */
 export function getDefaultHeaderOptions(): StackNavigationOptions {
@@ -43,10 +45,14 @@ export function getHeaderBackOption(
   type: HeaderBackType,
   backCallback?: () => void,
   disabled = false,
-): Pick<StackNavigationOptions, 'headerLeft' | 'headerBackImage'> {
+): Pick<StackNavigationOptions, 'headerLeft' | 'headerBackImage' | 'headerBackAccessibilityLabel'> {
   return backCallback
     ? { headerLeft: () => renderBackElement(type, disabled, backCallback) }
-    : { headerBackImage: () => renderBackElement(type, disabled) };
+    : {
+        headerBackImage: () => renderBackElement(type, disabled),
+        // By itself the button is read out with the route's name.
+        headerBackAccessibilityLabel: getLocalizedValueFor(headerBackLabelKeys[type]),
+      };
 }
 
 function renderBackElement(

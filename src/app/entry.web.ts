@@ -13,5 +13,10 @@ export async function startApp(): Promise<void> {
   const language = getDisplayedLanguage(getDeviceLocale());
   document.documentElement.lang = language;
   await prepareLanguage(language);
+  if (__DEV__ && window.location.search === '?gallery') {
+    const { GalleryApp } = await import('../ui/gallery/GalleryApp');
+    registerApp(GalleryApp);
+    return;
+  }
   registerApp();
 }

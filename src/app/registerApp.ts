@@ -7,10 +7,10 @@ import { App } from './App';
 /** The phones' native shells ask for the app by this name, which app.config.ts gives them. */
 const APP_NAME = 'MobileApp';
 
-export function registerApp(): void {
+export function registerApp(Root = App): void {
   const errorMonitoring = ErrorMonitoringSentry.getInstance();
   errorMonitoring.initialize();
-  AppRegistry.registerComponent(APP_NAME, () => withOverTheAirUpdates(errorMonitoring.wrap(App)));
+  AppRegistry.registerComponent(APP_NAME, () => withOverTheAirUpdates(errorMonitoring.wrap(Root)));
   if (Platform.OS === 'web') {
     AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') });
   }

@@ -9,7 +9,7 @@ export function NetworkConnectivityModalContainer() {
   const hasLostConnection = networkStore(
     ({ isReadyToShowNetworkAlert, hasConnection }) => isReadyToShowNetworkAlert && !hasConnection,
   );
-  const [isVisible, setVisible] = useState(false);
+  const [isVisible, setVisible] = useState<boolean>();
 
   useEffect(() => {
     if (hasLostConnection) {
@@ -23,5 +23,6 @@ export function NetworkConnectivityModalContainer() {
     void analytics.log('offline_banner', { event_action: 'closed' });
   };
 
-  return <ConnectivityModal visible={isVisible} onClose={close} />;
+  // Most visits never need it.
+  return isVisible !== undefined && <ConnectivityModal visible={isVisible} onClose={close} />;
 }

@@ -24,6 +24,7 @@ export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, '
   const [tasks] = useState(createStartUpTasks);
   const [firstScreen] = useState(loadFirstScreen);
   const [isUpdatePromptVisible, setUpdatePromptVisible] = useState(false);
+  const isUpdateAvailable = appStore((state) => state.isUpdateAvailable);
   const isLeaving = useRef(false);
 
   const openFirstScreen = async () => {
@@ -57,7 +58,7 @@ export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, '
 
   return (
     <SplashScreen stepsCount={stepsCount} currentStep={currentStep}>
-      <SplashAppUpdateModal visible={isUpdatePromptVisible} onSkipPress={goOn} />
+      {isUpdateAvailable && <SplashAppUpdateModal visible={isUpdatePromptVisible} onSkipPress={goOn} />}
     </SplashScreen>
   );
 }

@@ -27,11 +27,13 @@ export function SharedToastNotificationContainer() {
   }, [show, hide]);
 
   return (
-    <ToastNotification
-      {...toast}
-      bottom={toast?.bottom ?? LayoutDimensions.spacing6x}
-      visible={toast !== null}
-      onPress={hide}
-    />
+    toast && (
+      <ToastNotification
+        {...toast}
+        bottom={toast.bottom ?? LayoutDimensions.spacing6x}
+        visible
+        onPress={hide}
+      />
+    )
   );
 }

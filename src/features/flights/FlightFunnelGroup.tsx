@@ -15,8 +15,8 @@ export function FlightFunnelGroup(Stack: RootStackNavigator) {
       <Stack.Screen
         name={FlightRoute.FLIGHT_RESULTS_SCREEN_NAVIGATION_NAME}
         component={FlightResults}
-        // Until the screen brings its own header, an empty one spares the traveller a flash of another.
-        options={{ title: '', headerStyle: undefined }}
+        // The screen brings its own header.
+        options={{ title: '' }}
       />
       <Stack.Screen
         name={FlightRoute.FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME}

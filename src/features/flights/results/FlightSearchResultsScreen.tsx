@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { flightStore } from '../../../core/stores/flightStore';
@@ -38,6 +38,7 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
   const searchUrl = flightStore((state) => state.searchUrl);
   const web2appSearchId = flightStore((state) => state.web2appSearchId);
   const selectedFlight = flightFunnelStore((state) => state.flight);
+  const [isStarted, setIsStarted] = useState(false);
   useStatusBar(BasicStatusBarStyle.dark);
 
   useEffect(() => {
@@ -49,6 +50,7 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
       navigation.setOptions({ title: describeTrip(searchPreferences) });
       void searchFlight(getSanitizedFlightSearchPreferences(searchPreferences), getFirstOptions());
     }
+    setIsStarted(true);
   }, [navigation, searchPreferences]);
 
   useResultsShown(searchId, isLoading, searchOptions?.results);
@@ -78,8 +80,9 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
   return (
     <SearchResultsScreen
       selectedFlight={selectedFlight}
-      flights={flights}
-      isLoading={isLoading}
+      // When the screen opens, the store still holds the flights of the search before.
+      flights={isStarted ? flights : undefined}
+      isLoading={isLoading || !isStarted}
       error={error === undefined ? undefined : (flightErrorParser(error) ?? undefined)}
       searchOptions={searchOptions}
       searchId={searchId}

@@ -180,8 +180,7 @@ function useNotificationPrompt() {
   useAppStateEffect('active', checkPermission);
 
   const askForNotifications = useCallback(() => {
-    void updateNotificationsPermission();
-    void checkPermission();
+    void updateNotificationsPermission().then(checkPermission);
   }, [checkPermission]);
   return { isPromptWanted, askForNotifications };
 }

@@ -1,0 +1,139 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { flightStore } from '../../../core/stores/flightStore';
+import { userStore } from '../../../core/stores/userStore';
+import { RootStack } from '../../../navigation/rootStack';
+import { aPlace } from '../../search/model/searchBuilders';
+import type { FlightSearchPreferences } from '../../search/model/searchRecords';
+import type { FlightAvailabilityRepository } from '../backEnd/flightAvailabilityRepository';
+import { aFlightOffer, aFlightPrice, someSearchOptions } from '../flightBuilders';
+import { FlightAvailability, TripCities } from '../flightRecords';
+import type { FlightVoucher } from '../links/flightVoucher';
+import FlightSearchResultsScreen from './FlightSearchResultsScreen';
+
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: layout(2000),
+    measureFirstChildLayout: layout(2000),
+    measureItemLayout: layout(250),
+  };
+});
+
+const analytics = AnalyticsTrackerApi.getInstance();
+const log = jest.spyOn(analytics, 'log').mockResolvedValue(undefined);
+diContainer.register(ServiceKeys.AnalyticsTrackerApi, () => analytics);
+const search = jest.fn<Promise<string>, unknown[]>();
+const service = diContainer.get(ServiceKeys.FlightFunnelService);
+diContainer.register(ServiceKeys.FlightFunnelService, () =>
+  Object.assign(service, { search, getSearch: () => '' }),
+);
+const loadPage = jest.fn<
+  ReturnType<FlightAvailabilityRepository>,
+  Parameters<FlightAvailabilityRepository>
+>();
+diContainer.register(ServiceKeys.FlightAvailabilityRepository, () => loadPage);
+
+const cities = new TripCities('Rome', 'London');
+const flights = ['a', 'b', 'c', 'd'].map((mac, index) =>
+  aFlightOffer({ mac, priceToShow: aFlightPrice({ displayValueRounded: `€${100 + index}` }) }),
+);
+const aPage = (changes = {}, offers = flights) =>
+  new FlightAvailability(cities, offers, someSearchOptions(changes), 'search-1');
+const preferences: FlightSearchPreferences = {
+  origin: aPlace({ code: 'FCO', city: '' }),
+  destination: aPlace({ code: 'LON', city: 'London' }),
+  adultsNumber: 2,
+  children: [{ age: 1 }],
+  flightClass: 'A',
+  vtSubSource: '',
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  search.mockResolvedValue('search-1');
+  loadPage.mockResolvedValue(aPage());
+  flightStore.setState({ ...flightStore.getInitialState(), searchPreferences: preferences }, true);
+});
+
+const Search = () => null;
+const show = (voucher?: FlightVoucher) =>
+  renderWithProviders(
+    <NavigationContainer
+      initialState={{
+        index: 1,
+        routes: [{ name: 'SearchScreen' }, { name: 'FlightResults', params: { voucher } }],
+      }}
+    >
+      <RootStack.Navigator>
+        <RootStack.Screen name="SearchScreen" component={Search} />
+        <RootStack.Screen name="FlightResults" component={FlightSearchResultsScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+const eventsOf = (event: string) =>
+  log.mock.calls.filter(([name]) => name === event).map(([, values]) => values);
+
+test('searches, shows the offers and opens one', async () => {
+  userStore.setState({ userSubscription: 'PROSPECT' });
+  await show();
+  const card = await screen.findByRole('button', { name: /€102\/person/ });
+  expect(loadPage.mock.calls[0][1]?.filters).toMatchObject({
+    sortingStrategy: 'best_trip.asc',
+    showPlusPrices: true,
+  });
+  expect(screen.getByText('40 results')).toBeOnTheScreen();
+  expect(eventsOf('page_shown')).toEqual([
+    expect.objectContaining({ totalResults: 40, totalFlightsShownQty: 4 }),
+  ]);
+
+  await fireEvent.press(card);
+  expect(screen.getByText('FCO - London')).toBeOnTheScreen();
+  expect(screen.getByText('€370.50 Total (Taxes & fees incl.)')).toBeOnTheScreen();
+  expect(eventsOf('flight_detail_open')).toEqual([
+    expect.objectContaining({
+      product_id: 'c',
+      result_position: 3,
+      result_page_number: 1,
+      click_id: expect.stringMatching(/^search-1[\da-f]{6}$/),
+      luggageType: 'outbound:0,1',
+    }),
+  ]);
+  expect(flightStore.getState().clickId).toBe(eventsOf('flight_detail_open')[0]?.click_id);
+});
+
+test('offers push messages above the fourth card until they are allowed', async () => {
+  await show();
+  expect(await screen.findByTestId('NotificationAlertBox')).toBeOnTheScreen();
+});
+
+test('searches again after a failure, and goes back when there is nothing to find', async () => {
+  search.mockRejectedValueOnce(500).mockRejectedValueOnce(404);
+  await show();
+  await fireEvent.press(await screen.findByRole('button', { name: 'Search again' }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Back to search' }));
+  await waitFor(() => expect(screen.queryByText('Back to search')).toBeNull());
+  expect(search).toHaveBeenCalledTimes(2);
+});
+
+test('filters that leave nothing can be cleared', async () => {
+  loadPage.mockResolvedValueOnce(aPage({ resultsAfterFiltering: 0 }, []));
+  await show();
+  expect(await screen.findByText('0 of 40 results')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('button', { name: 'Reset filters' }));
+  expect(await screen.findByRole('button', { name: /€100\/person/ })).toBeOnTheScreen();
+});
+
+test('greets with the voucher of the link', async () => {
+  await show({ amount: 10, code: 123, currency: 'EUR', expirationDate: 20271231, threshold: 100 });
+  expect(await screen.findByText('Welcome to the app!')).toBeOnTheScreen();
+  expect(eventsOf('web2app_banner')).toEqual([
+    { event_action: 'voucher', event_label: 'shown', web2app_searchID: undefined },
+  ]);
+});

@@ -21,6 +21,7 @@ import {
   type WydexSpecialDestination,
 } from '../model/searchVocabulary';
 import { SpecialDestinationToLongCopy } from '../model/specialDestinationCopy';
+import { useCloseSelector } from '../useCloseSelector';
 import { getMinimumSearchTextLength } from './getSuggestedLocations';
 import { getBlacklistedLocationTypes } from './getSuggestedLocationsFromRepository';
 import { handleLocationQuery } from './handleLocationQuery';
@@ -44,6 +45,7 @@ export default function OriginDestinationPickerScreen() {
     tourPlanner = false,
     onSearchLocationSave,
   } = params;
+  const close = useCloseSelector();
   const inputRef = useRef<TextInputHandle>(null);
   const [runs] = useState(() => new RunCounter());
   const [settledText, setSettledText] = useState('');
@@ -91,7 +93,7 @@ export default function OriginDestinationPickerScreen() {
       productType,
       onSearchLocationSaved: (location) => {
         onSearchLocationSave(location, isSelectingOrigin);
-        navigation.goBack();
+        close();
       },
     });
   const chooseTheme = (theme: WydexSpecialDestination) => {

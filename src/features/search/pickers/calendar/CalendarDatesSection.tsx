@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { unixDateGenerator as dates, unixDateFormatter } from '../../../../core/services/dates/dateServices';
+import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { CalendarDay, CalendarMonth } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
 import { useCalendarContext } from './CalendarContext';
@@ -12,6 +13,7 @@ import { useArrowKeys } from './useArrowKeys';
 import { useRecycledMonths } from './useRecycledMonths';
 
 const VISIBLE_FROM = 0.5;
+const SPACE_AFTER_LAST_MONTH = LayoutDimensions.spacing4x;
 
 type OptionalDate = UnixSeconds | null | undefined;
 
@@ -74,7 +76,7 @@ export function CalendarDatesSection({
       style={styles.list}
       contentContainerStyle={[
         calendarStyles.width,
-        { height: lastPlace ? lastPlace.top + lastPlace.height : 0 },
+        { height: lastPlace ? lastPlace.top + lastPlace.height + SPACE_AFTER_LAST_MONTH : 0 },
       ]}
       showsVerticalScrollIndicator={false}
       testID="CalendarDatesSectionListTestID"

@@ -7,6 +7,7 @@ import { PressableWithFeedback } from '../../../../ui/components/buttons/Pressab
 import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
+import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { CalendarDay } from '../../model/calendar';
 import { CalendarDayBackgroundStatus, CalendarDayTextStatus } from './calendarDayStatus';
 import { DayHighlight } from './DayHighlight';
@@ -78,7 +79,8 @@ function isEndOfTrip(status: CalendarDayBackgroundStatus): boolean {
 }
 
 const styles = StyleSheet.create({
-  day: { flex: 1, justifyContent: 'center' },
+  // Round, as the ring around the day with the focus follows it.
+  day: { flex: 1, justifyContent: 'center', borderRadius: LayoutDimensions.spacing6x },
   number: generateFontStyleWith(
     FontFamily.ubuntuRegular,
     FontType.body1,

@@ -28,7 +28,7 @@ export function CalendarDateTabSelector({
 }: Props) {
   return (
     <Touchable
-      role="tab"
+      accessibilityRole="tab"
       aria-label={isPlaceholder ? text : `${title}, ${text}`}
       aria-selected={isSelected}
       style={styles.tab}

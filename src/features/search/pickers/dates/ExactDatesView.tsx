@@ -10,6 +10,7 @@ import type { CalendarDay } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
 import { SearchProductType } from '../../model/searchVocabulary';
 import type { CalendarProps } from '../../routes';
+import { useCloseSelector } from '../../useCloseSelector';
 import { CalendarContextProvider } from '../calendar/CalendarContext';
 import { CalendarDatesSection } from '../calendar/CalendarDatesSection';
 import { CalendarWeekdaysStrip } from '../calendar/CalendarWeekdaysStrip';
@@ -36,6 +37,7 @@ export function ExactDatesView({
   ...initialDates
 }: ExactDatesViewProps) {
   const navigation = useNavigation<StackNavigationProp<RootParamList>>();
+  const close = useCloseSelector();
   const [selection, setSelection] = useState<Selection>(() => ({
     departureDate: initialDates.departureDate || unixDateGenerator.addDays(unixDateGenerator.now(), 1),
     returnDate: initialDates.returnDate,
@@ -64,7 +66,7 @@ export function ExactDatesView({
       return;
     }
     onDateSelectionSave(departureDate, returnDate);
-    navigation.pop();
+    close();
   };
 
   return (

@@ -78,7 +78,7 @@ type ItemProps = {
 function SegmentedControlItem({ text, isSelected, textStyle, testID, onPress }: ItemProps) {
   return (
     <Touchable
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={isSelected}
       style={styles.item}
       testID={`${testID}SegmentedControlItem`}

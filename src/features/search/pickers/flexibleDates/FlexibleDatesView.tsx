@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../../localization/localize';
-import type { RootParamList } from '../../../../navigation/rootParamList';
 import { Color } from '../../../../ui/tokens/color';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
@@ -13,6 +10,7 @@ import { FlexibleDatesChipHelper } from '../../model/flexibleDatesChipHelper';
 import { SearchProductType } from '../../model/searchVocabulary';
 import { travellerHelper } from '../../model/travellerHelper';
 import type { FlexibleDatesProps } from '../../routes';
+import { useCloseSelector } from '../../useCloseSelector';
 import { PickerButton } from '../PickerButton';
 import { FlightClassWarningModal } from '../warnings/FlightClassWarningModal';
 import { MultiRoomsWarningModal } from '../warnings/MultiRoomsWarningModal';
@@ -31,7 +29,7 @@ export function FlexibleDatesView({
   flightClass,
   onFlexibleDateSelectionSave,
 }: Props) {
-  const navigation = useNavigation<StackNavigationProp<RootParamList>>();
+  const close = useCloseSelector();
   const [choice, setChoice] = useState(
     flexibleDates ?? getDefaultFlexibleDates(productType) ?? getDefaultFlexibleDates(SearchProductType.dp),
   );
@@ -48,13 +46,13 @@ export function FlexibleDatesView({
       setWarning('flightClass');
     } else {
       onFlexibleDateSelectionSave(choice);
-      navigation.pop();
+      close();
     }
   };
   const confirmWithAnyClass = () => {
     onFlexibleDateSelectionSave(choice, FlightClass.Any);
     hideWarning();
-    navigation.pop();
+    close();
   };
 
   return (

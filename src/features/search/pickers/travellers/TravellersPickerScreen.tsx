@@ -1,10 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import type { RootParamList } from '../../../../navigation/rootParamList';
 import type { TravellersRoom } from '../../model/searchRecords';
 import { travellerHelper } from '../../model/travellerHelper';
+import { useCloseSelector } from '../../useCloseSelector';
 import { RoomTravellers } from './RoomTravellers';
 import { TravellersForm } from './TravellersForm';
 import { missingAgeError, type TravellersError, tooManyInfantsError } from './travellersErrors';
@@ -16,7 +16,7 @@ const oneAdult: TravellersRoom = { adultsNumber: 1, children: [] };
 
 /** Chooses the travellers of a search without rooms. Of several given rooms it edits and returns the first. */
 export default function TravellersPickerScreen() {
-  const navigation = useNavigation<StackNavigationProp<RootParamList, Route>>();
+  const close = useCloseSelector();
   const { params } = useRoute<RouteProp<RootParamList, Route>>();
   const { travellers = [], maxPassengers = DEFAULT_MAXIMUM, vtSubSource, onUpdateTravellers } = params;
   const [room, setRoom] = useState(travellers[0] ?? oneAdult);
@@ -29,7 +29,7 @@ export default function TravellersPickerScreen() {
       return;
     }
     onUpdateTravellers([room], vtSubSource);
-    navigation.pop();
+    close();
   };
 
   return (

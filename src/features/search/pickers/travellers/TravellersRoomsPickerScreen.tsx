@@ -1,5 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
@@ -12,6 +11,7 @@ import {
 import type { TravellersRoom } from '../../model/searchRecords';
 import { DatesSelectionType, type SearchProductType } from '../../model/searchVocabulary';
 import { travellerHelper } from '../../model/travellerHelper';
+import { useCloseSelector } from '../../useCloseSelector';
 import { FlexibleDatesWarningModal } from '../warnings/FlexibleDatesWarningModal';
 import { RoomCard } from './RoomCard';
 import { TravellersForm } from './TravellersForm';
@@ -23,7 +23,7 @@ const newRoom: TravellersRoom = { adultsNumber: 1, children: [] };
 
 /** Chooses the rooms of a search and who stays in each. */
 export default function TravellersRoomsPickerScreen() {
-  const navigation = useNavigation<StackNavigationProp<RootParamList, Route>>();
+  const close = useCloseSelector();
   const { params } = useRoute<RouteProp<RootParamList, Route>>();
   const { productType, vtSubSource, travellers = [newRoom], datesSelectionType, onUpdateSearchMask } = params;
   const [rooms, setRooms] = useState(travellers);
@@ -54,7 +54,7 @@ export default function TravellersRoomsPickerScreen() {
     setError(nextError);
     if (!nextError) {
       onUpdateSearchMask(rooms, vtSubSource);
-      navigation.pop();
+      close();
     }
   };
 

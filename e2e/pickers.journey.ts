@@ -1,0 +1,39 @@
+import { expect, test } from './fixtures';
+
+test('a stay of 30 nights may lie over the change of the clocks in autumn, one of 31 nights may not', async ({
+  app,
+  page,
+}) => {
+  await page.clock.setFixedTime('2027-10-01T09:00:00Z');
+  await app.open();
+  await app.tab('Hotels').click();
+  await page.getByRole('button', { name: /^Check-in/ }).click();
+
+  await page.getByRole('button', { name: 'Sunday, 10 October 2027' }).click();
+  await page.getByRole('button', { name: 'Wednesday, 10 November 2027' }).click();
+  await page.getByRole('button', { name: 'Confirm (31 nights)' }).click();
+  await page.getByRole('button', { name: 'Got it' }).click();
+
+  await page.getByRole('button', { name: 'Monday, 11 October 2027' }).click();
+  await page.getByRole('button', { name: 'Confirm (30 nights)' }).click();
+  await expect(page.getByRole('button', { name: 'Check-out, Wed, 10 Nov' })).toBeVisible();
+});
+
+test('the dates of a flight can be chosen with the keyboard alone', async ({ app, page }) => {
+  await page.clock.setFixedTime('2027-10-01T09:00:00Z');
+  const press = async (...keys: string[]) => {
+    for (const key of keys) {
+      await page.keyboard.press(key);
+    }
+  };
+  await app.open();
+  await app.tab('Flights').click();
+  await page.getByRole('button', { name: /^Departing/ }).press('Enter');
+
+  await page.getByRole('tab', { name: 'Add return' }).focus();
+  await press('Tab');
+  await expect(page.getByRole('button', { name: 'Friday, 8 October 2027, Departing' })).toBeFocused();
+  await press('PageDown', 'ArrowRight', 'Enter', 'ArrowDown', 'ArrowDown', 'Enter', 'Tab', 'Enter');
+  await expect(page.getByRole('button', { name: 'Departing, Tue, 9 Nov' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Returning, Tue, 23 Nov' })).toBeVisible();
+});

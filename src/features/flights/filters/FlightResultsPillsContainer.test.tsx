@@ -54,7 +54,10 @@ function Results() {
   );
 }
 
-const press = (text: string) => fireEvent.press(screen.getByText(text));
+async function press(text: string) {
+  await fireEvent.press(screen.getByText(text));
+  await act(async () => jest.runOnlyPendingTimers());
+}
 const modalTitle = () => screen.queryByText('Filters');
 
 test('a filter shows at once, is told, and counts its flights when they arrive', async () => {

@@ -7,6 +7,7 @@ import { updateSearchFlight } from '../actions/updateSearchFlight';
 import type { FlightFilters } from '../flightFilters';
 import { FilterType } from '../flightFilterVocabulary';
 import { FlightFiltersModal } from './FlightFiltersModal';
+import { useOwnValue } from './useOwnValue';
 
 export type FlightResultsPillsContainerProps = {
   isModalVisible: boolean;
@@ -34,6 +35,14 @@ export function FlightResultsPillsContainer({
       appSearchId: state.appSearchId,
     })),
   );
+  const [shownOptions, setShownOptions] = useOwnValue(searchOptions);
+  const apply = (filters: FlightFilters) => {
+    if (shownOptions) {
+      setShownOptions({ ...shownOptions, filters });
+      // The results behind the filters take much longer to draw anew than the choice itself.
+      afterPaint(() => reload(filters));
+    }
+  };
   const isFirstPage = isLoading && !flights;
   // A search that failed before its first answer leaves nothing to sort or filter.
   const isDisabled = isLoading || !searchOptions;
@@ -52,7 +61,7 @@ export function FlightResultsPillsContainer({
         isVisible={isModalVisible}
         isLoading={isLoading}
         tripCities={tripCities}
-        searchOptions={searchOptions}
+        searchOptions={shownOptions}
         selectedFilterType={selectedFilterType}
         onTabPress={updateFilterType}
         onFlightFiltersChange={(filters, type, shouldClose) => {
@@ -64,16 +73,20 @@ export function FlightResultsPillsContainer({
           if (shouldClose) {
             closeModal();
           }
-          reload(filters);
+          apply(filters);
         }}
-        onFlightFilterClear={clearFilters}
+        onFlightFilterClear={() => {
+          if (shownOptions) {
+            shownOptions.filters.cleanAll();
+            apply(shownOptions.filters);
+          }
+        }}
         onClose={closeModal}
       />
     </>
   );
 }
 
-/** The store gets a copy at once, so that every choice shows before its results arrive. */
 function reload(filters: FlightFilters): void {
   const { searchOptions } = flightStore.getState();
   if (searchOptions) {
@@ -81,10 +94,6 @@ function reload(filters: FlightFilters): void {
   }
 }
 
-function clearFilters(): void {
-  const filters = flightStore.getState().searchOptions?.filters;
-  if (filters) {
-    filters.cleanAll();
-    reload(filters);
-  }
+function afterPaint(run: () => void): void {
+  requestAnimationFrame(() => setTimeout(run));
 }

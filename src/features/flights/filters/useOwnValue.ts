@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-/** A value that a thumb moves, until another one is given. */
-export function useOwnValue(given: number): [number, (value: number) => void] {
+/** A value that can be changed here, until another one is given. */
+export function useOwnValue<T>(given: T): [T, (value: T) => void] {
   const [own, setOwn] = useState({ given, value: given });
   if (own.given !== given) {
     setOwn({ given, value: given });

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
+import { getLocalizedValueFor } from '../../../localization/localize';
 import { Spinner } from '../../../ui/components/Spinner';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { describeResultsCount } from '../describeResultsCount';
 import type { SearchOptions } from '../flightRecords';
 
 const SPINNER_SIZE = 15;
@@ -22,20 +23,11 @@ export function FlightResultsHeader({ searchOptions, isLoading }: FlightResultsH
         <Spinner size={SPINNER_SIZE} />
       ) : (
         <Text aria-live="polite" style={styles.count} testID="FlightResultsFiltersNumberOfResultsTextTestID">
-          {describeCount(searchOptions)}
+          {describeResultsCount(searchOptions)}
         </Text>
       )}
     </View>
   );
-}
-
-function describeCount({
-  results = 0,
-  resultsAfterFiltering = results,
-}: Partial<SearchOptions> = {}): string {
-  return resultsAfterFiltering === results
-    ? getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.results', [results])
-    : getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.results_of', [resultsAfterFiltering, results]);
 }
 
 const styles = StyleSheet.create({

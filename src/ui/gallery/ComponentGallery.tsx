@@ -13,6 +13,7 @@ import { PicturesSection } from './sections/PicturesSection';
 import { PullToRefreshSection } from './sections/PullToRefreshSection';
 import { RowListsSection } from './sections/RowListsSection';
 import { SheetsSection } from './sections/SheetsSection';
+import { SlidersSection } from './sections/SlidersSection';
 import { StatesSection } from './sections/StatesSection';
 import { TextsSection } from './sections/TextsSection';
 import { ToastsSection } from './sections/ToastsSection';
@@ -29,6 +30,7 @@ export function ComponentGallery() {
       <ChoicesSection />
       <ChipsSection />
       <RowListsSection />
+      <SlidersSection />
       <LayoutSection />
       <PicturesSection />
       <AlertsSection />

@@ -26,9 +26,9 @@ export function CommonSwitchItemWithIconListField({
   const titleId = useId();
   return (
     <>
-      <View style={[listCardStyles.row, styles.row]}>
+      <View style={listCardStyles.row}>
         {icon && <Picture source={icon} size={16} style={listCardStyles.flag} />}
-        <Text nativeID={titleId} style={[listCardStyles.title, listCardStyles.growingTitle]}>
+        <Text nativeID={titleId} style={[listCardStyles.title, listCardStyles.growingTitle, styles.title]}>
           {title}
         </Text>
         <Switch
@@ -43,5 +43,5 @@ export function CommonSwitchItemWithIconListField({
   );
 }
 
-// A long title keeps away from the switch.
-const styles = StyleSheet.create({ row: { columnGap: LayoutDimensions.spacing2x } });
+// A long one keeps away from the switch.
+const styles = StyleSheet.create({ title: { marginRight: LayoutDimensions.spacing2x } });

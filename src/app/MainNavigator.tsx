@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import type { StackCardStyleInterpolator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { LogBox } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 import { navigationService } from '../navigation/navigationService';
 import { RootStack } from '../navigation/rootStack';
 import { navigationTheme } from '../ui/components/header/navigationTheme';
@@ -12,6 +13,9 @@ import { MainBottomTabContainer } from './tabs/MainBottomTabContainer';
 
 // Screens take callbacks as parameters; the state of the navigation is never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+// On the web too: what is covered is neither drawn nor read out.
+enableScreens();
 
 const fadeIn: StackCardStyleInterpolator = ({ current }) => ({ cardStyle: { opacity: current.progress } });
 

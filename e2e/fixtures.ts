@@ -53,6 +53,7 @@ function storeConsent(): void {
     bp: 'vantoro',
     touchpoint: 'onboarding',
     creation: 1,
+    udid: 'journey',
   };
   const snapshot = { version: 3, state: { inSync: true, consentDetails } };
   localStorage.setItem('consent-store', localStorage.getItem('consent-store') ?? JSON.stringify(snapshot));

@@ -38,7 +38,7 @@ function ellipse(cx, cy, rx, ry) {
 }
 
 const registry = readFileSync(new URL('icons.ts', folder), 'utf8');
-const calls = registry.matchAll(/\b(?:outline|solid|badge|duo)\(([^)]*)\)/g);
+const calls = registry.matchAll(/\b(?:outline|solid|tinted|badge|duo)\(([^)]*)\)/g);
 const names = new Set(
   [...calls].flatMap(([, args]) => [...args.matchAll(/'([a-z0-9-]+)'/g)].map(([, name]) => name)),
 );

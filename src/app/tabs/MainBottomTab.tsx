@@ -9,9 +9,10 @@ import { BottomTabTypes } from '../../navigation/routeNames';
 import { useBackFromRouteEffect } from '../../navigation/useBackFromRouteEffect';
 import { getDefaultHeaderOptions } from '../../ui/components/header/headerOptions';
 import { Color } from '../../ui/tokens/color';
+import { Device } from '../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
-import { getTabOptions, TAB_ICON_SIZE } from './getTabOptions';
+import { getTabOptions, TAB_ICON_SIZE, TAB_ITEM_PADDING } from './getTabOptions';
 import {
   FavouritesCitiesScreen,
   FlashSalesScreen,
@@ -22,8 +23,7 @@ import {
 import { trackTabPress } from './trackTabPress';
 
 const TAB_BAR_HEIGHT = 56;
-/** The navigation library's own space around icon and label counts towards the bar's. */
-const TAB_BAR_PADDING = LayoutDimensions.spacing2x - 5;
+const TAB_BAR_PADDING = LayoutDimensions.spacing2x - TAB_ITEM_PADDING;
 
 const Tab = createBottomTabNavigator();
 
@@ -149,6 +149,7 @@ const headerOptions: BottomTabNavigationOptions = {
 const largeTitleOptions: BottomTabNavigationOptions = {
   headerShown: true,
   headerTitleAlign: 'left',
+  headerTitleContainerStyle: { marginHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
   headerTitleStyle: {
     ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.left, Color.gray800),
     fontWeight: 'normal',

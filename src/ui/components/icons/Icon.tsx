@@ -4,6 +4,8 @@ import { Color } from '../../tokens/color';
 import { type IconShape, iconShapes } from './iconShapes';
 import { type IconDrawing, type IconName, icons } from './icons';
 
+const TINT_OPACITY = 0.24;
+
 export type IconProps = {
   name: IconName;
   size?: number;
@@ -21,7 +23,8 @@ export function Icon({ name, size = 24, color, style, testID }: IconProps) {
       width={size}
       height={size}
       viewBox="0 0 24 24"
-      fill={drawing.look === 'solid' ? tint : 'none'}
+      fill={drawing.look === 'solid' || drawing.look === 'tinted' ? tint : 'none'}
+      fillOpacity={drawing.look === 'tinted' ? TINT_OPACITY : 1}
       stroke={tint}
       strokeWidth={getStrokeWidth(size)}
       strokeLinecap="round"

@@ -2,18 +2,19 @@ import { Color } from '../../tokens/color';
 import type { IconShape } from './iconShapes';
 
 /**
- * How a shape is drawn: as an outline, filled, as a filled badge whose inner lines are cut out in white, or two
- * shapes as one mark. A drawing may have a colour of its own, which it keeps where it isn't tinted.
+ * How a shape is drawn: as an outline, filled, as an outline with a light filling, as a filled badge whose inner
+ * lines are cut out in white, or two shapes as one mark. A drawing may have a colour of its own, which it keeps where it isn't tinted.
  */
 export type IconDrawing = {
   shape: IconShape;
-  look: 'outline' | 'solid' | 'badge' | 'duo';
+  look: 'outline' | 'solid' | 'tinted' | 'badge' | 'duo';
   companion?: IconShape;
   color?: string;
 };
 
 const outline = (shape: IconShape, color?: string): IconDrawing => ({ shape, look: 'outline', color });
 const solid = (shape: IconShape, color?: string): IconDrawing => ({ shape, look: 'solid', color });
+const tinted = (shape: IconShape): IconDrawing => ({ shape, look: 'tinted' });
 const badge = (shape: IconShape, color?: string): IconDrawing => ({ shape, look: 'badge', color });
 const duo = (shape: IconShape, companion: IconShape): IconDrawing => ({ shape, companion, look: 'duo' });
 
@@ -94,13 +95,13 @@ const drawings = {
   // Tabs
   'tab/search': outline('search'),
   'tab/favourites_off': outline('heart'),
-  'tab/favourites_on': solid('heart'),
+  'tab/favourites_on': tinted('heart'),
   'tab/deals': outline('zap'),
   'tab/cvt-deals': outline('badge-percent'),
   'tab/bookings_off': outline('luggage'),
-  'tab/bookings_on': solid('luggage'),
+  'tab/bookings_on': tinted('luggage'),
   'tab/profile_off': outline('user-round'),
-  'tab/profile_on': solid('user-round'),
+  'tab/profile_on': tinted('user-round'),
 
   // Favourites
   favouriteActive: solid('heart', Color.danger400),

@@ -1,25 +1,15 @@
-import { keyValueStorage } from './keyValueStorage';
-import { getRandomBytes } from './randomBytes';
+import { getInstallationId } from './installationId';
 import { sandboxPhone } from './sandboxPhone';
 import { telemetry } from './telemetry';
 
 export type MessagingEventHandler = (eventName: string, payload: Readonly<Record<string, unknown>>) => void;
 
-const ID_KEY = 'customer_messaging_id';
 const OPENED_PUSH = 'DeepLink';
 
 let applicationCode = '';
 let contact: { fieldId: number; value: string } | undefined;
 
-async function getHardwareId(): Promise<string> {
-  const stored = await keyValueStorage.getItem(ID_KEY);
-  if (stored) {
-    return stored;
-  }
-  const id = getRandomBytes(12).join('');
-  await keyValueStorage.setItem(ID_KEY, id);
-  return id;
-}
+const getHardwareId = () => getInstallationId('customer_messaging_id');
 
 /**
  * The service that keeps customer relations and sends push messages. It has the operations of the vendor's SDK,

@@ -1,6 +1,4 @@
-import { clock } from './clock';
-import { keyValueStorage } from './keyValueStorage';
-import { getRandomBytes } from './randomBytes';
+import { getInstallationId } from './installationId';
 import { sandboxPhone } from './sandboxPhone';
 import { telemetry } from './telemetry';
 
@@ -30,7 +28,7 @@ export type AttributionConsent = {
   hasConsentForAdsPersonalization: boolean;
 };
 
-const ID_KEY = 'install_attribution_id';
+const getId = () => getInstallationId('install_attribution_id');
 
 const conversionListeners = new Set<(result: ConversionResult) => void>();
 const deepLinkListeners = new Set<(result: DeepLinkResult) => void>();
@@ -41,16 +39,6 @@ let consent: AttributionConsent | undefined;
 /** Nothing leaves the device unless the service runs. */
 async function report(type: string, content: AttributionData = {}): Promise<void> {
   telemetry.record(type, { ...content, installation: await getId(), userId, consent }, isRunning);
-}
-
-async function getId(): Promise<string> {
-  const stored = await keyValueStorage.getItem(ID_KEY);
-  if (stored) {
-    return stored;
-  }
-  const id = `${clock.now()}-${getRandomBytes(8).join('')}`;
-  await keyValueStorage.setItem(ID_KEY, id);
-  return id;
 }
 
 function tellDeepLink(result: DeepLinkResult): void {

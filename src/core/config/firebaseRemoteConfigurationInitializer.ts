@@ -1,4 +1,5 @@
 import { type RemoteConfigurationSettings, remoteConfiguration } from '../../platform/remoteConfiguration';
+import { isRecord } from '../isRecord';
 import { type ErrorMonitoring, ErrorMonitoringApi } from '../services/errorMonitoring/errorMonitoringApi';
 import { FirebaseDefaultRemoteConfig } from './firebaseDefaultRemoteConfig';
 import { Hosts } from './hosts';
@@ -12,8 +13,7 @@ const fetchSettings: RemoteConfigurationSettings = {
 };
 
 function nativeMessageOf(error: unknown): { nativeError?: string } {
-  const message =
-    typeof error === 'object' && error !== null && 'nativeErrorMessage' in error && error.nativeErrorMessage;
+  const message = isRecord(error) && error.nativeErrorMessage;
   return message ? { nativeError: String(message) } : {};
 }
 

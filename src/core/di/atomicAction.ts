@@ -1,3 +1,4 @@
+import { isRecord } from '../isRecord';
 import { diContainer } from './container';
 import { ServiceKeys } from './serviceKeys';
 
@@ -50,14 +51,8 @@ export function handleActionError(
   });
 }
 
-function errorTypeOf(error: unknown): unknown {
-  return typeof error === 'object' && error !== null && 'errorType' in error ? error.errorType : undefined;
-}
-
 function isPending(result: unknown): result is Promise<unknown> {
-  return (
-    typeof result === 'object' && result !== null && 'then' in result && typeof result.then === 'function'
-  );
+  return isRecord(result) && typeof result.then === 'function';
 }
 
 /**
@@ -71,7 +66,7 @@ export function atomicAction<A extends unknown[], R, F = undefined>(
   errorHandler: ErrorHandler = handleActionError,
 ): (...args: A) => Guarded<R, F> {
   const onFailure = (error: unknown, args: A) => {
-    errorHandler(error, action.name, inputFilter(...args), errorTypeOf(error));
+    errorHandler(error, action.name, inputFilter(...args), isRecord(error) ? error.errorType : undefined);
     return fallback;
   };
   const guarded = (...args: A): unknown => {

@@ -1,5 +1,6 @@
 import { create, type StoreApi, type UseBoundStore } from 'zustand';
 import { keyValueStorage } from '../../platform/keyValueStorage';
+import { isRecord } from '../isRecord';
 
 /**
  * A store holds state and nothing else: `getState`, `setState` (a partial record, or a function that gives
@@ -24,10 +25,6 @@ export type Persistence<S extends object> = {
 };
 
 type Snapshot<S> = { state: Partial<S>; version: number };
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 function parseSnapshot<S>(text: string): Snapshot<S> {
   const snapshot: unknown = JSON.parse(text);

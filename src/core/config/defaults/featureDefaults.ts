@@ -1,3 +1,4 @@
+import { DpSortValue, HotelSortValue } from '../../stores/searchDefaults';
 import { FirebaseRemoteConfigKeys as Keys } from '../firebaseRemoteConfigKeys';
 import { Hosts } from '../hosts';
 
@@ -71,16 +72,8 @@ const pathsWithoutWebTracking = [
 ];
 
 const searchProducts = { products: ['flight', 'dp', 'hotel'] };
-const hotelSortValues = [
-  'recommended',
-  'price_asc',
-  'price_desc',
-  'category_asc',
-  'category_desc',
-  'top_reviewed',
-  'distance_city',
-];
-const openSearchSortValues = ['recommended', 'price_asc', 'price_desc'];
+const { Recommended, PriceAsc, PriceDesc } = HotelSortValue;
+const openSearchSortValues = [Recommended, PriceAsc, PriceDesc];
 
 /** What the features show and how. A structure is JSON text; one with an entry per language falls back to its first. */
 export const featureDefaults = {
@@ -129,13 +122,13 @@ export const featureDefaults = {
     pt: 'flight',
   }),
   [Keys.MinSearchTextLength]: 1,
-  [Keys.DefaultHDPSortValue]: 'recommended',
-  [Keys.HDPSortValues]: JSON.stringify(hotelSortValues),
-  [Keys.DefaultHotelOpenSearchSortValue]: 'recommended',
+  [Keys.DefaultHDPSortValue]: Recommended,
+  [Keys.HDPSortValues]: JSON.stringify(Object.values(HotelSortValue)),
+  [Keys.DefaultHotelOpenSearchSortValue]: Recommended,
   [Keys.HotelOpenSearchSortValues]: JSON.stringify(openSearchSortValues),
-  [Keys.DefaultDpSortValue]: 'recommended',
-  [Keys.DpSortValues]: JSON.stringify([...hotelSortValues, 'distance_airport']),
-  [Keys.DefaultDpOpenSearchSortValue]: 'recommended',
+  [Keys.DefaultDpSortValue]: Recommended,
+  [Keys.DpSortValues]: JSON.stringify(Object.values(DpSortValue)),
+  [Keys.DefaultDpOpenSearchSortValue]: Recommended,
   [Keys.DpOpenSearchSortValues]: JSON.stringify(openSearchSortValues),
   [Keys.HDPPropertyTypeFilterOrder]: JSON.stringify([
     '3',
@@ -183,7 +176,7 @@ export const featureDefaults = {
   [Keys.FlashSalesReturnDate]: 'T,1,14',
   [Keys.FlashSalesFlexibleMonthIndex]: '0',
   [Keys.FlashSalesLengthOfStay]: 'Weekend',
-  [Keys.DefaultDailyDealsSortValue]: 'recommended',
+  [Keys.DefaultDailyDealsSortValue]: Recommended,
   [Keys.DefaultDailyDealsLengthOfStay]: 'T,2,7',
   [Keys.DefaultDailyDealsMaxOffers]: 10,
 

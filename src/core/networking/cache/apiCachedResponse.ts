@@ -1,3 +1,5 @@
+import { isRecord } from '../../isRecord';
+
 /** A reply as the cache keeps it. Times are unix seconds. */
 export class APICachedResponse {
   constructor(
@@ -7,15 +9,9 @@ export class APICachedResponse {
   ) {}
 
   static fromStored(stored: unknown): APICachedResponse | undefined {
-    if (
-      typeof stored !== 'object' ||
-      stored === null ||
-      !('savedTimestamp' in stored && typeof stored.savedTimestamp === 'number') ||
-      !('expirationTimeStamp' in stored && typeof stored.expirationTimeStamp === 'number')
-    ) {
-      return undefined;
-    }
-    const response = 'response' in stored ? stored.response : undefined;
-    return new APICachedResponse(stored.savedTimestamp, stored.expirationTimeStamp, response);
+    const { savedTimestamp, expirationTimeStamp, response } = isRecord(stored) ? stored : {};
+    return typeof savedTimestamp === 'number' && typeof expirationTimeStamp === 'number'
+      ? new APICachedResponse(savedTimestamp, expirationTimeStamp, response)
+      : undefined;
   }
 }

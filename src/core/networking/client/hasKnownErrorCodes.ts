@@ -1,8 +1,6 @@
-type WithErrors = { data: { errors: unknown } };
+import { isRecord } from '../../isRecord';
 
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
-}
+type WithErrors = { data: { errors: unknown } };
 
 /** Whether a failure carries the back end's own list of errors. Its entries are code texts. */
 export function hasKnownErrorCodesArrayData(value: unknown): value is WithErrors {

@@ -1,5 +1,6 @@
 import { isCancellation, isTransportError } from '../../../platform/httpClient';
 import { AtomicActionError } from '../../di/atomicAction';
+import { isRecord } from '../../isRecord';
 import { NetworkingClientErrorCodes } from './networkingClientErrorCodes';
 
 /**
@@ -15,12 +16,7 @@ export type NetworkFailure = {
 };
 
 export function isNetworkFailure(error: unknown): error is NetworkFailure {
-  return (
-    typeof error === 'object' &&
-    error !== null &&
-    'errorType' in error &&
-    error.errorType === AtomicActionError.NetworkServiceError
-  );
+  return isRecord(error) && error.errorType === AtomicActionError.NetworkServiceError;
 }
 
 type Reported = { failure: NetworkFailure; logged: unknown; errorCode?: NetworkingClientErrorCodes };

@@ -1,3 +1,5 @@
+import { isRecord } from '../../isRecord';
+
 export enum PlaceIdType {
   CityId = 1,
   IataCode = 2,
@@ -29,16 +31,12 @@ export function fromPlaceIdsToRequest(placeIds: readonly PlaceId[]): PlaceImages
   return request;
 }
 
-function fieldOf(record: unknown, name: string): unknown {
-  return typeof record === 'object' && record !== null ? Reflect.get(record, name) : undefined;
-}
-
 export function fromResponseToPlaces(reply: unknown): PlaceImage[] {
+  const lists = isRecord(reply) ? reply : {};
   return placeLists.flatMap(({ type, list, idField }) => {
-    const entries: unknown = fieldOf(reply, list);
-    return (Array.isArray(entries) ? entries : []).flatMap((entry: unknown): PlaceImage[] => {
-      const value = fieldOf(entry, idField);
-      const url = fieldOf(entry, 'url');
+    const entries: unknown = lists[list];
+    return (Array.isArray(entries) ? entries : []).filter(isRecord).flatMap((entry): PlaceImage[] => {
+      const { [idField]: value, url } = entry;
       const isId = typeof value === 'string' || typeof value === 'number';
       return isId ? [{ id: { type, value }, url: typeof url === 'string' ? url : undefined }] : [];
     });

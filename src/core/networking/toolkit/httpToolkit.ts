@@ -1,4 +1,5 @@
 import { resolveAddress } from '../../../platform/address';
+import { isRecord } from '../../isRecord';
 import { createTracingHeaders, type TracingRecord } from '../client/createTracingHeaders';
 
 export type ToolkitOptions = Omit<RequestInit, 'headers'> & {
@@ -44,9 +45,7 @@ export function fetchWithTracing(
 function messageOf(body: string): string {
   try {
     const content: unknown = JSON.parse(body);
-    const message =
-      typeof content === 'object' && content !== null && 'message' in content && content.message;
-    return typeof message === 'string' ? message : body;
+    return isRecord(content) && typeof content.message === 'string' ? content.message : body;
   } catch {
     return body;
   }

@@ -6,6 +6,12 @@ import type { Site } from './site';
 const styles = new Html(`<style>${readFileSync(join(__dirname, 'pageStyles.css'), 'utf8')}</style>`);
 const script = new Html(`<script>${readFileSync(join(__dirname, 'pageBehaviour.js'), 'utf8')}</script>`);
 
+/** Fetched ahead of the styles, so that no text moves when its font arrives. */
+const fonts = ['OpenSans-Regular', 'OpenSans-Bold', 'Ubuntu-Bold'].map(
+  (name) =>
+    html`<link rel="preload" as="font" crossorigin href="/~/www.vantoro.example/fonts/${name}.latin.woff2">`,
+);
+
 /** JSON that may stand inside a script element. */
 export function toScriptData(value: unknown): Html {
   return new Html(JSON.stringify(value).replace(/</g, '\\u003c'));
@@ -28,7 +34,10 @@ interface PageParts {
   data: { event: string };
 }
 
-/** A page of the brand's web site. Inside the app its header is hidden. */
+const siteHeader = (site: Site) =>
+  html`<header class="site-header" data-region="header">${logo}<span data-region="user-menu">${site.account?.profile.name}</span></header>`;
+
+/** A page of the brand's web site. Inside the app it has no header. */
 export function layOut(site: Site, { title, content, data }: PageParts): string {
   return html`<!doctype html>
 <html lang="${site.language}">
@@ -36,11 +45,12 @@ export function layOut(site: Site, { title, content, data }: PageParts): string 
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
+${fonts}
 ${styles}
 <script>window.platformData = [${toScriptData(data)}];</script>
 </head>
 <body>
-<header class="site-header" data-region="header">${logo}<span data-region="user-menu">${site.account?.profile.name}</span></header>
+${site.isInApp ? undefined : siteHeader(site)}
 ${content}
 ${script}
 </body>

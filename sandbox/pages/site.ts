@@ -23,6 +23,8 @@ export interface Site {
   language: Language;
   locale: string;
   text: Texts;
+  /** Inside the app, which has a header and a menu of its own. */
+  isInApp: boolean;
   /** Whoever the app's login cookie belongs to. */
   account?: Account;
   /** An address on the brand's site for bookings. */
@@ -57,6 +59,7 @@ export function readSite(request: FastifyRequest, sandbox: Sandbox): Site {
     language,
     locale,
     text: texts[language],
+    isInApp: /[?&]headless=true/.test(request.url) || readCookie(request.headers.cookie, 'c_m_a') === 'true',
     account: accountOfToken(sandbox, readCookie(request.headers.cookie, 'kestAuthToken')),
     secure: (path) => `${base}${secureHost}${path}`,
     currency,

@@ -1,0 +1,78 @@
+import type { FrameLocator, Locator } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { Outside } from './outside';
+
+const INSPIRATION = '/?link=cvtwidget://inspiration?destination=1001&originLocationCode=LGW&adults=2&dates=2';
+
+/** The browser drops a tap on a page that it hasn't painted yet. */
+async function tapUntil(target: Locator, next: Locator): Promise<void> {
+  await expect(async () => {
+    await target.click({ timeout: 2000 });
+    await expect(next).toBeVisible({ timeout: 2000 });
+  }).toPass();
+}
+
+const openHotel = (web: FrameLocator) =>
+  tapUntil(web.locator('.hotel').first(), web.getByText('Choose your room'));
+
+test('a hotel is found, paid on the web pages and told to analytics', async ({
+  app,
+  page,
+  sandboxAddress,
+}) => {
+  await app.open();
+  await app.signInAs('Giulia');
+  await app.tab('Explore').click();
+  await app.tab('Hotels').click();
+  await page.getByRole('button', { name: 'Destination, City' }).click();
+  await page.getByPlaceholder('Search for a destination').fill('rom');
+  await page.getByRole('button', { name: 'Rome, Italy' }).click();
+  await page.getByRole('button', { name: 'Find' }).last().click();
+
+  const web = page.frameLocator('iframe');
+  await openHotel(web);
+  await tapUntil(web.getByRole('link', { name: /^Select: Room only/ }), web.getByLabel('First name'));
+  await expect(web.getByLabel('First name')).toHaveValue('Giulia');
+  await web.getByLabel('Card number').fill('4242 4242 4242 4242');
+  await web.getByLabel('Valid until').fill('09/30');
+  await web.getByLabel('Security code').fill('123');
+  await web.getByRole('button', { name: /^Pay/ }).click();
+  await expect(web.getByText('Thank you, Giulia!')).toBeVisible();
+
+  const outside = new Outside(page, sandboxAddress);
+  await outside.waitFor('hotel_thankyou_page_shown');
+  const { parameters } = await outside.waitFor('thankyou_page_shown');
+  expect(parameters).toMatchObject({ product_category: 'hotel', user_currency: 'GBP' });
+  await page.getByText('Done').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(app.tab('Hotels')).toBeVisible();
+});
+
+test('back closes what the page has opened, then the page, then the screen', async ({ app, page }) => {
+  await app.open(INSPIRATION);
+  const web = page.frameLocator('iframe');
+  await tapUntil(web.getByLabel(/^Change search/).first(), web.getByRole('dialog'));
+  await page.goBack();
+  await expect(web.getByRole('dialog')).toBeHidden();
+  await openHotel(web);
+  await page.goBack();
+  await expect(web.locator('.hotel').first()).toBeVisible();
+  // While the page loads, back waits.
+  await expect(async () => {
+    await page.goBack();
+    await expect(page.locator('iframe')).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+  await expect(app.tab('Explore')).toBeVisible();
+});
+
+test('links open their screens, at the start and while the app runs', async ({ app, page }) => {
+  await app.open('/?link=https://secure.vantoro.example/account/orders/none');
+  const trips = page.getByText('Sign in to see your trips');
+  await expect(trips).toBeVisible();
+  await app.tab('Explore').click();
+  await expect(trips).toBeHidden();
+  await page.evaluate(() => {
+    window.location.hash = 'link=cvtwidget://booking?type=flight';
+  });
+  await expect(trips).toBeVisible();
+});

@@ -23,6 +23,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     ['./scripts/withRootComponentName.js', { name: 'MobileApp' }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 180, backgroundColor: BRAND_COLOR }],
     'expo-mail-composer',
     [
       'expo-tracking-transparency',

@@ -26,6 +26,8 @@ export function FlightFunnelGroup(Stack: RootStackNavigator) {
           title: getLocalizedValueFor('app.flight_funnel.checkout.title'),
           // A swipe would leave the payment, not its last page.
           gestureEnabled: false,
+          // Hidden in a browser, the results below would lose their place.
+          detachPreviousScreen: false,
         }}
       />
     </Stack.Group>

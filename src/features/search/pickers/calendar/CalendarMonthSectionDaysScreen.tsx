@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     FontAlignment.center,
     Color.gray800,
   ),
-  end: { fontFamily: FontFamily.ubuntuBold },
+  end: generateFontStyleWith(FontFamily.ubuntuBold, FontType.body1, FontAlignment.center, Color.primary400),
 });
 
 const textStyles = StyleSheet.create({

@@ -27,6 +27,7 @@ import { UserNetworkingClientServiceProvider } from './account/userNetworkingCli
 import { setupNetworkInterceptors } from './interceptors/setupNetworkInterceptors';
 import './registration';
 import { PersonalDetails } from './personalDetails';
+import { getValidCredentials } from './session/getValidCredentials';
 import { signOut } from './session/signOut';
 import { trelmoDistributedSessionService } from './session/trelmoDistributedSessionService';
 import { Auth0Service } from './signIn/auth0Service';
@@ -209,6 +210,24 @@ describe('signing out', () => {
     expect(bookingsStore.getState()).toEqual(noBookings);
     expect([...secrets.keys()]).toEqual(['md_ogg_jlndo']);
     expect(eventsNamed('logout_success')).toHaveLength(before + 1);
+  });
+
+  test.each([
+    ['brings a token', async () => ({ ...credentials, accessToken: 'late' })],
+    ['fails', () => Promise.reject(new Error('No credentials'))],
+  ])('leaves the next traveller alone when a renewal for the last one %s', async (_how, outcome) => {
+    let endRenewal = () => {};
+    const renewal = new Promise<void>((resolve) => {
+      endRenewal = resolve;
+    });
+    identity.getCredentials.mockImplementationOnce(() => renewal.then(outcome));
+    const caller = getValidCredentials();
+    await signOut();
+    await authenticate('Home');
+    endRenewal();
+    await expect(caller).rejects.toThrow('expired');
+    expect(userStore.getState().authToken.data).toBe('fresh');
+    expect(identity.clearCredentials).toHaveBeenCalledTimes(1);
   });
 
   test('a session that stays stored is no success', async () => {

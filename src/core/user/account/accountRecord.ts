@@ -32,5 +32,5 @@ export function readAccountRecord(body: unknown): AccountRecord | undefined {
     return undefined;
   }
   const told = fields.filter((field) => isTold(record[field]));
-  return Object.fromEntries(told.map((field) => [field, String(record[field])]));
+  return told.length ? Object.fromEntries(told.map((field) => [field, String(record[field])])) : undefined;
 }

@@ -4,14 +4,15 @@ import { Auth0Service } from '../signIn/auth0Service';
 import { saveCredentials } from '../signIn/saveCredentials';
 import { userAuthenticationStoreHandler } from '../userSession';
 import { AuthenticationExpiredError, isExpiredSession } from './authError';
-import { signOut } from './signOut';
+import { sessions, signOut } from './signOut';
 
 const messageOf = (failure: unknown) =>
   isRecord(failure) && typeof failure.message === 'string' ? failure.message : '';
 
 /**
  * Renews the traveller's session where needed. An expired one signs out and fails with
- * `AuthenticationExpiredError`; any other failure (no connection) comes as it is and clears nothing.
+ * `AuthenticationExpiredError`, and so does one that a sign-out ended meanwhile; any other failure (no connection)
+ * comes as it is and clears nothing.
  */
 export async function getValidCredentials(
   identity: Pick<Auth0Service, 'getCredentials'> = Auth0Service.getInstance(),
@@ -19,6 +20,7 @@ export async function getValidCredentials(
   saveCredentialsAction: (credentials: Credentials) => Promise<unknown> = saveCredentials,
   storeHandler: Pick<typeof userAuthenticationStoreHandler, 'userExists'> = userAuthenticationStoreHandler,
 ): Promise<void> {
+  const isSameSession = sessions.join();
   let credentials: Credentials;
   try {
     credentials = await identity.getCredentials();
@@ -26,9 +28,12 @@ export async function getValidCredentials(
     if (!isExpiredSession(messageOf(failure))) {
       throw failure;
     }
-    if (await storeHandler.userExists()) {
+    if ((await storeHandler.userExists()) && isSameSession()) {
       await signOutAction();
     }
+    throw new AuthenticationExpiredError('expired');
+  }
+  if (!isSameSession()) {
     throw new AuthenticationExpiredError('expired');
   }
   await saveCredentialsAction(credentials);

@@ -1,8 +1,12 @@
 import { atomicAction } from '../../di/atomicAction';
+import { RunCounter } from '../../runCounter';
 import { Auth0Service } from '../signIn/auth0Service';
 import { clearAuthentication } from './clearAuthentication';
 import { clearUserStorage } from './clearUserStorage';
 import { resetBookings } from './resetBookings';
+
+/** A run lasts until the next sign-out: what began before it must bring nobody back. */
+export const sessions = new RunCounter();
 
 /** When the identity provider can't forget its credentials, nothing else is cleared: the traveller stays in. */
 export const _signOut = async function signOut(
@@ -11,6 +15,7 @@ export const _signOut = async function signOut(
   clearStorage: () => Promise<unknown> = clearUserStorage,
   clearBookings: () => Promise<unknown> = resetBookings,
 ) {
+  sessions.begin();
   await identity.clearCredentials();
   clearUserState();
   await clearBookings();

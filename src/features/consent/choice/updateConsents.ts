@@ -4,8 +4,8 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { ConsentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import type { GetAcceptedConsentsForAnalytics } from '../analytics/getAcceptedConsentsForAnalytics';
 import { ConsentTouchpoint, ConsentType, type GivenConsent, PredefinedConsent } from '../consentVocabulary';
+import { hasSpecificConsents } from '../hasSpecificConsents';
 import type { GetAdaptedGivenConsent } from './getAdaptedGivenConsent';
-import { isAccepted } from './isAccepted';
 import type { MakeConsentDetails } from './makeConsentDetails';
 import type { StoreConsent } from './storeConsent';
 import type { UpdateAttributionState } from './updateAttributionState';
@@ -33,7 +33,7 @@ export const _updateConsents = async function updateConsents(
   if (!details) {
     return false;
   }
-  await updateAttributionState(isAccepted(ConsentType.Measurement, consents));
+  await updateAttributionState(hasSpecificConsents([ConsentType.Measurement], consents));
   await storeConsent(details);
   await updateConsentsTracking(consents);
   analyticsHelper.managementElementClicked(getAcceptedConsentsForAnalytics(details.consents), entryPoint);

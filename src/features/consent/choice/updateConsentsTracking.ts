@@ -4,8 +4,8 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { ClearUserAuthenticationState } from '../../../core/user/analytics/clearUserAuthenticationState';
 import type { TrackUserAuthenticationState } from '../../../core/user/analytics/trackUserAuthenticationState';
 import { ConsentType, type GivenConsent } from '../consentVocabulary';
+import { hasSpecificConsents } from '../hasSpecificConsents';
 import type { HandleAppTrackingTransparency } from './handleAppTrackingTransparency';
-import { isAccepted } from './isAccepted';
 
 export type UpdateConsentsTracking = (consents: readonly GivenConsent[]) => Promise<void>;
 
@@ -16,11 +16,11 @@ export const _updateConsentsTracking = async function updateConsentsTracking(
   handleAppTrackingTransparency: HandleAppTrackingTransparency,
   consents: readonly GivenConsent[],
 ): Promise<void> {
-  if (!isAccepted(ConsentType.Measurement, consents)) {
+  if (!hasSpecificConsents([ConsentType.Measurement], consents)) {
     await forgetAccount();
     return;
   }
-  if (isAccepted(ConsentType.NonEU, consents)) {
+  if (hasSpecificConsents([ConsentType.NonEU], consents)) {
     await tellAccount();
   }
   await handleAppTrackingTransparency();

@@ -109,11 +109,15 @@ test('a stored choice reaches every service, and the hub in its own words', asyn
   expect(consentStore.getState().inSync).toBe(true);
 });
 
-test('a choice stored during a send goes out after it, and only then counts as sent', async () => {
+test('a choice stored during a send holds at once, and goes out after it', async () => {
   await storeConsent(aConsentChoice(all));
   await settle();
   await storeConsent(aConsentChoice([]));
   await settle();
+  expect(setConsent).toHaveBeenLastCalledWith(expect.objectContaining({ ad_storage: false }));
+  expect(setConsentData).toHaveBeenLastCalledWith(
+    expect.objectContaining({ hasConsentForAdsPersonalization: false }),
+  );
   expect(hub.received).toHaveLength(1);
   await hub.answer();
   expect(consentStore.getState().inSync).toBe(false);

@@ -12,6 +12,9 @@ import type { UpdateAttributionConsentModeData } from '../attribution/updateAttr
 import type { GetCrmDeviceId } from '../crm/getCrmDeviceId';
 import type { StoreInConsentHubService } from './storeInConsentHubService';
 
+/** The hub gets one choice at a time, in the order in which they were made. */
+const inTurn = createOperationQueue();
+
 /** Tells the outside services what the traveller has chosen. */
 export const _syncStoredConsents = async function syncStoredConsents(
   store: Pick<typeof consentStore, 'getState' | 'setState'>,
@@ -23,25 +26,37 @@ export const _syncStoredConsents = async function syncStoredConsents(
   isFeatureFlagEnabled: IsFeatureFlagEnabled,
   getCrmDeviceId: GetCrmDeviceId,
 ): Promise<void> {
-  const { consentDetails, inSync } = store.getState();
-  if (!consentDetails || inSync) {
+  const { consentDetails } = store.getState();
+  /** False once the choice was told, or another one was stored, which has a sync of its own. */
+  const isPending = () => {
+    const current = store.getState();
+    return current.consentDetails === consentDetails && !current.inSync;
+  };
+  if (!consentDetails || !isPending()) {
     return;
   }
   const { consents } = consentDetails;
   await storeInFirebaseService(consents);
-  analyticsHelper.addConsentsToUser(await getGivenConsentsForUserProperties(consents));
+  const consentCodes = await getGivenConsentsForUserProperties(consents);
+  if (!isPending()) {
+    return;
+  }
+  analyticsHelper.addConsentsToUser(consentCodes);
   updateAttributionConsentModeData(consents);
   if (!isFeatureFlagEnabled(FeatureFlagKey.ConsentHub)) {
     return;
   }
-  await storeInConsentHubService(consentDetails, await getCrmDeviceId());
-  // A choice stored meanwhile is not the one that the hub has: its own sync waits for its turn.
-  if (store.getState().consentDetails === consentDetails) {
-    store.setState({ inSync: true });
-  }
+  await inTurn(async () => {
+    if (isPending()) {
+      await storeInConsentHubService(consentDetails, await getCrmDeviceId());
+    }
+    if (isPending()) {
+      store.setState({ inSync: true });
+    }
+  });
 };
 
-const sync = withDependencies(
+export const syncStoredConsents: () => Promise<void> = withDependencies(
   atomicAction(_syncStoredConsents),
   ServiceKeys.ConsentStore,
   ServiceKeys.ConsentAnalyticsHelper,
@@ -52,8 +67,3 @@ const sync = withDependencies(
   ServiceKeys.IsFeatureFlagEnabled,
   ServiceKeys.GetCrmDeviceId,
 );
-
-const inTurn = createOperationQueue();
-
-/** One after the other, so that the hub gets the choices in the order in which they were made. */
-export const syncStoredConsents = (): Promise<void> => inTurn(() => sync());

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import { AuthenticateTrackingScreen } from '../../../core/user/analytics/authenticateTracking';
@@ -9,10 +10,14 @@ import { withUserLoader } from '../../../ui/components/loaders/withUserLoader';
 import { IncentiveToLogInView } from './IncentiveToLogInView';
 
 function IncentiveToLogIn() {
+  const navigation = useNavigation();
   const onSignInPress = useCallback(async () => {
     await authenticate(AuthenticateTrackingScreen.Home, Auth0Screen.LogIn);
-    navigationService.pop();
-  }, []);
+    // In the browser the traveller may have closed this screen while the provider's page was open.
+    if (navigation.isFocused()) {
+      navigationService.pop();
+    }
+  }, [navigation]);
   const onRegisterPress = useCallback(async () => {
     await authenticate(AuthenticateTrackingScreen.Home, Auth0Screen.SignUp);
     AuthenticationNavigationHelper.navigateToAlmostDoneConfirmationScreen();

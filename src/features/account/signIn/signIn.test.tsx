@@ -62,6 +62,23 @@ describe('the sign-in incentive', () => {
     expect(openRoutes()).toEqual(routes);
   });
 
+  test('closed while the page is open, takes no other screen away', async () => {
+    let endSignIn = () => {};
+    authorize.mockImplementationOnce(
+      () =>
+        new Promise((_resolve, reject) => {
+          endSignIn = () => reject(new Error('cancelled'));
+        }),
+    );
+    await start();
+    await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('Home'));
+    await press('SignIn');
+    await act(() => navigationService.goBack());
+    await act(() => AuthenticationNavigationHelper.navigateToAlmostDoneConfirmationScreen());
+    await act(async () => endSignIn());
+    expect(openRoutes()).toEqual(['MainBottomTab', 'AlmostDoneScreen']);
+  });
+
   test('tells where it was closed', async () => {
     await start();
     await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('ProfileScreen'));

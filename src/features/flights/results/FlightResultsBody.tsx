@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { type ReactElement, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { memo, type ReactElement, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -35,7 +35,7 @@ export type FlightResultsBodyProps = {
 
 const doNothing = () => undefined;
 
-export function FlightResultsBody({
+export const FlightResultsBody = memo(function FlightResultsBody({
   isLoading,
   error,
   flights,
@@ -52,7 +52,7 @@ export function FlightResultsBody({
   return flights && searchOptions ? (
     <FlightResultsList {...list} flights={flights} searchOptions={searchOptions} />
   ) : null;
-}
+});
 
 type ListProps = Omit<FlightResultsBodyProps, 'isLoading' | 'error' | 'onErrorPress'> & {
   flights: FlightOffer[];

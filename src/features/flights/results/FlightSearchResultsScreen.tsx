@@ -55,27 +55,13 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
 
   useResultsShown(searchId, isLoading, searchOptions?.results);
 
-  const selectFlight = useCallback((flight: FlightOffer, index: number) => {
-    const { searchId = '' } = flightStore.getState();
-    const clickId = trackingHelper.generateUniqueClickId(searchId);
-    logDetailOpened(trackingHelper, flight, index, clickId);
-    flightStore.setState({ clickId });
-    chooseFlight(flight);
-  }, []);
-
-  const updateFilters = (filters: FlightFilters) => {
-    if (searchOptions) {
-      // They were changed in place: only a copy tells the screen that something is new.
-      void updateSearchFlight({ ...searchOptions, filters: filters.with({}) });
-    }
-  };
-  const recover = () => {
+  const recover = useCallback(() => {
     if (error === FlightError.NO_RESULTS) {
       navigation.pop();
     } else {
       void searchFlight(getSanitizedFlightSearchPreferences(searchPreferences));
     }
-  };
+  }, [navigation, error, searchPreferences]);
 
   return (
     <SearchResultsScreen
@@ -96,6 +82,22 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
       onErrorCTAPress={recover}
     />
   );
+}
+
+function selectFlight(flight: FlightOffer, index: number): void {
+  const { searchId = '' } = flightStore.getState();
+  const clickId = trackingHelper.generateUniqueClickId(searchId);
+  logDetailOpened(trackingHelper, flight, index, clickId);
+  flightStore.setState({ clickId });
+  chooseFlight(flight);
+}
+
+function updateFilters(filters: FlightFilters): void {
+  const { searchOptions } = flightStore.getState();
+  if (searchOptions) {
+    // They were changed in place: only a copy tells the screen that something is new.
+    void updateSearchFlight({ ...searchOptions, filters: filters.with({}) });
+  }
 }
 
 const nameOf = (place?: SearchLocation) => place?.city || place?.code;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnalyticsTracker } from '../../../core/services/analytics/useAnalyticsTracker';
 import { flightStore } from '../../../core/stores/flightStore';
@@ -90,28 +90,47 @@ export function SearchResultsScreen({
     setIsDetailVisible(false);
     onFlightPriceSelected(priceType);
   };
-  const openFilters = (type: FilterType) => {
+  const openFilters = useCallback((type: FilterType) => {
     setIsFiltersModalVisible(true);
     setFilterType(type);
-  };
+  }, []);
   const closeFilters = () => {
     setIsFiltersModalVisible(false);
     setFilterType(null);
   };
   const filters = searchOptions?.filters;
-  const clearFilter = (type: FilterType) => {
-    if (filters) {
-      filters.clean(type);
-      onFiltersUpdated(filters);
-    }
-  };
-  const clearFilters = () => {
+  const clearFilter = useCallback(
+    (type: FilterType) => {
+      if (filters) {
+        filters.clean(type);
+        onFiltersUpdated(filters);
+      }
+    },
+    [filters, onFiltersUpdated],
+  );
+  const clearFilters = useCallback(() => {
     if (filters) {
       filters.cleanAll();
       onFiltersUpdated(filters);
     }
-  };
+  }, [filters, onFiltersUpdated]);
   const isRefreshing = isLoading && flights !== undefined;
+  // Kept, so that the list isn't drawn anew while something opens over it.
+  const listHeader = useMemo(
+    () => (
+      <>
+        <FlightResultsHeader searchOptions={searchOptions} isLoading={isRefreshing} />
+        <FlightResultsFilters
+          searchOptions={searchOptions}
+          selectedFilterType={filterType}
+          onChipPress={openFilters}
+          onClearPress={clearFilter}
+          onClearAllPress={clearFilters}
+        />
+      </>
+    ),
+    [searchOptions, isRefreshing, filterType, openFilters, clearFilter, clearFilters],
+  );
 
   return (
     <View style={styles.screen}>
@@ -122,18 +141,7 @@ export function SearchResultsScreen({
         flights={flights}
         searchOptions={searchOptions}
         error={error}
-        ListHeaderComponent={
-          <>
-            <FlightResultsHeader searchOptions={searchOptions} isLoading={isRefreshing} />
-            <FlightResultsFilters
-              searchOptions={searchOptions}
-              selectedFilterType={filterType}
-              onChipPress={openFilters}
-              onClearPress={clearFilter}
-              onClearAllPress={clearFilters}
-            />
-          </>
-        }
+        ListHeaderComponent={listHeader}
         onShowMorePress={onShowMorePress}
         onFlightSelected={openDetail}
         onErrorPress={onErrorCTAPress}

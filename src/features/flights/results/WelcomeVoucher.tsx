@@ -86,7 +86,12 @@ export function WelcomeVoucher({ voucher, isVisible, web2appSearchId, onClose }:
                 {getLocalizedValueFor('app.welcome_voucher.validity')} {lastDay}
               </Text>
             )}
-            <ToastNotification {...toast} bottom={0} visible={toast !== null} onPress={hideToast} />
+            <ToastNotification
+              {...toast}
+              bottom={-LayoutDimensions.spacing2x}
+              visible={toast !== null}
+              onPress={hideToast}
+            />
           </View>
         ),
       }}

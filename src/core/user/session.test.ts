@@ -153,10 +153,13 @@ describe('signing in', () => {
     await expect(authenticate('Home')).resolves.toBe(true);
   });
 
-  test('an account that cannot be fetched leaves nobody signed in', async () => {
-    answer.mockReturnValueOnce({ status: 500 });
+  test.each([
+    ['cannot be fetched', { status: 500 }, '500'],
+    ['comes without any detail', { data: { errors: [] } }, '1002'],
+  ])('an account that %s leaves nobody signed in', async (_how, reply, status) => {
+    answer.mockReturnValueOnce(reply);
     await expect(authenticate('Home')).resolves.toBe(true);
-    expect(userStore.getState().user).toMatchObject({ data: undefined, error: new Error('500') });
+    expect(userStore.getState().user).toMatchObject({ data: undefined, error: new Error(status) });
     await expect(encryptedUserStorage.get()).resolves.toBeUndefined();
     expect(JSON.stringify(telemetry.recent())).not.toContain('fresh');
   });

@@ -7,6 +7,7 @@ import {
   type TouchableOpacityProps,
   View,
 } from 'react-native';
+import { spaceKey } from './spaceKey';
 
 const PRESSED_OPACITY = 0.6;
 
@@ -18,8 +19,15 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity' | 'chil
 
 /** What can be pressed and dims meanwhile. State it with `aria-label`, `aria-checked`, `aria-expanded` ... */
 export function Touchable({ hitSlop, children, ...props }: TouchableProps) {
+  const role = props.role ?? props.accessibilityRole ?? 'button';
   return (
-    <TouchableOpacity accessibilityRole="button" {...props} hitSlop={hitSlop} activeOpacity={PRESSED_OPACITY}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      {...(role !== 'button' && role !== 'link' && spaceKey)}
+      {...props}
+      hitSlop={hitSlop}
+      activeOpacity={PRESSED_OPACITY}
+    >
       {Platform.OS === 'web' && hitSlop ? <HitArea slop={hitSlop} /> : null}
       {children}
     </TouchableOpacity>

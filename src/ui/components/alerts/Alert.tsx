@@ -49,19 +49,14 @@ export function Alert({
     setIsCollapsed(!isCollapsed);
   };
 
-  return (
-    <Pressable
-      accessible={false}
-      focusable={false}
-      disabled={!collapsible}
-      style={[
-        styles.frame,
-        style,
-        !borderless && { borderWidth: 1, borderColor: label },
-        { backgroundColor: background },
-      ]}
-      onPress={toggle}
-    >
+  const frameStyle = [
+    styles.frame,
+    style,
+    !borderless && { borderWidth: 1, borderColor: label },
+    { backgroundColor: background },
+  ];
+  const content = (
+    <>
       <View style={styles.header} testID={`${testID}AlertBox`}>
         {children && (
           <>
@@ -82,7 +77,15 @@ export function Alert({
         )}
       </View>
       {isCollapsed ? collapsedNode : expandedNode}
+    </>
+  );
+  return collapsible ? (
+    // For a larger area to tap. The chevron is the button of keyboards and screen readers.
+    <Pressable accessible={false} tabIndex={-1} style={frameStyle} onPress={toggle}>
+      {content}
     </Pressable>
+  ) : (
+    <View style={frameStyle}>{content}</View>
   );
 }
 

@@ -4,6 +4,7 @@ import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Switch } from '../Switch';
+import { spaceKey } from '../spaceKey';
 import { Text } from '../Text';
 import { CommonArrow } from './CommonArrow';
 import { CommonBoxedCheckMark } from './CommonBoxedCheckMark';
@@ -64,34 +65,40 @@ export function GenericTypeWithAccessoryItemList<T>({
         const selected = selectedItems.includes(item);
         // A switch shows by itself that it is disabled; everything else dims as a whole.
         const dimmed = isSwitch && disabled && styles.dimmed;
+        const content = (
+          <>
+            <View nativeID={labelId} style={[styles.content, dimmed]}>
+              {rowItemToDisplay(item)}
+            </View>
+            {counter !== undefined && (
+              <Text style={[styles.counter, isSwitch && styles.counterBeforeSwitch, dimmed]}>{counter}</Text>
+            )}
+          </>
+        );
         return (
           <View key={id} style={!isSwitch && disabled && styles.dimmed}>
-            <Pressable
-              {...getRowRole(type, selected)}
-              disabled={isSwitch || disabled}
-              style={({ pressed }) => [styles.row, pressed && onPressFeedback && styles.dimmed]}
-              testID={id}
-              onPress={() => onItemPress(item)}
-            >
-              <View nativeID={labelId} style={[styles.content, dimmed]}>
-                {rowItemToDisplay(item)}
-              </View>
-              {counter !== undefined && (
-                <Text style={[styles.counter, isSwitch && styles.counterBeforeSwitch, dimmed]}>
-                  {counter}
-                </Text>
-              )}
-              {isSwitch ? (
+            {isSwitch ? (
+              <View style={styles.row} testID={id}>
+                {content}
                 <Switch
                   aria-labelledby={labelId}
                   value={selected}
                   disabled={disabled}
                   onValueChange={() => onItemPress(item)}
                 />
-              ) : (
+              </View>
+            ) : (
+              <Pressable
+                {...getRowRole(type, selected)}
+                disabled={disabled}
+                style={({ pressed }) => [styles.row, pressed && onPressFeedback && styles.dimmed]}
+                testID={id}
+                onPress={() => onItemPress(item)}
+              >
+                {content}
                 <Accessory type={type} selected={selected} />
-              )}
-            </Pressable>
+              </Pressable>
+            )}
             {showBottomDivider && index < itemsToDisplay.length - 1 && <ListDivider style={dividerStyle} />}
           </View>
         );
@@ -113,15 +120,13 @@ function Accessory({ type, selected }: { type: GenericListAccessorySelectionType
   }
 }
 
-/** What a screen reader says of a row. A switch speaks for itself. */
+/** What a screen reader says of a row. */
 function getRowRole(type: GenericListAccessorySelectionType, selected: boolean) {
   switch (type) {
     case GenericListAccessorySelectionType.PlainCheckmark:
-      return { role: 'radio', 'aria-checked': selected } as const;
+      return { role: 'radio', 'aria-checked': selected, ...spaceKey } as const;
     case GenericListAccessorySelectionType.BoxedCheckmark:
-      return { role: 'checkbox', 'aria-checked': selected } as const;
-    case GenericListAccessorySelectionType.Switch:
-      return { accessible: false, focusable: false } as const;
+      return { role: 'checkbox', 'aria-checked': selected, ...spaceKey } as const;
     default:
       return { role: 'button' } as const;
   }

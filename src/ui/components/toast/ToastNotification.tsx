@@ -35,7 +35,14 @@ export function ToastNotification({
       exiting={FadeOutDown.duration(150)}
       style={[styles.place, { bottom }]}
     >
-      <Pressable accessible={false} role="alert" aria-live="polite" style={styles.toast} onPress={onPress}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        role="alert"
+        aria-live="polite"
+        style={styles.toast}
+        onPress={onPress}
+      >
         <LeftElement type={type} customLeftIcon={customLeftIcon} />
         <MarkdownText style={styles.message} markdownStyles={markdownStyles}>
           {message}

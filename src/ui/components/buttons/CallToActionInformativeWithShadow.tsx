@@ -27,7 +27,7 @@ export function CallToActionInformativeWithShadow({
       borderRadius={LayoutDimensions.spacing}
       viewStyle={styles.frame}
     >
-      <Touchable disabled={disabled} onPress={onPress}>
+      <Touchable disabled={disabled} hitSlop={LayoutDimensions.spacingHalf} onPress={onPress}>
         <Text style={styles.title}>{getLocalizedValueFor(titleKey)}</Text>
       </Touchable>
     </ShadowView>

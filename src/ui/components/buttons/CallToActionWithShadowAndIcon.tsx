@@ -92,7 +92,6 @@ export function CallToActionWithShadowAndIcon({
 const styles = StyleSheet.create({
   frame: {
     paddingHorizontal: LayoutDimensions.spacing5x,
-    borderRadius: LayoutDimensions.spacing,
   },
   outlined: {
     borderWidth: 1,

@@ -58,7 +58,7 @@ export function ChipWithStateAndClearButton({
       {hasClearButton && (
         <Touchable
           aria-label={`${getLocalizedValueFor('mobile_app.search.remove')}: ${title}`}
-          hitSlop={HIT_SLOP}
+          hitSlop={CLEAR_HIT_SLOP}
           style={styles.clear}
           onPress={onClearPress}
         >
@@ -70,6 +70,7 @@ export function ChipWithStateAndClearButton({
 }
 
 const HIT_SLOP = { top: 4, bottom: 4 };
+const CLEAR_HIT_SLOP = { ...HIT_SLOP, left: 4, right: 8 };
 
 const styles = StyleSheet.create({
   pill: {

@@ -6,7 +6,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
-import { getBackElementMargin } from './getBackElementMargin';
+import { backImageMargins, getBackElementMargin } from './getBackElementMargin';
 import type { HeaderBackElementProps } from './HeaderBackIcon';
 import { headerBackLabelKeys } from './headerBackLabelKeys';
 
@@ -20,6 +20,7 @@ export function HeaderBackCancel({
       style={[
         styles.text,
         disabled && styles.disabled,
+        !closeCallBack && backImageMargins,
         { marginLeft: getBackElementMargin(!!closeCallBack) },
       ]}
     >

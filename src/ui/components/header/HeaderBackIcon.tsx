@@ -6,7 +6,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/icons';
 import { Touchable } from '../Touchable';
-import { getBackElementMargin } from './getBackElementMargin';
+import { backImageMargins, getBackElementMargin } from './getBackElementMargin';
 
 export type HeaderBackElementProps = {
   disabled?: boolean;
@@ -33,7 +33,10 @@ export function HeaderBackIcon({
     <Icon
       name={icon}
       color={disabled ? Color.gray200 : Color.gray800}
-      style={{ marginLeft: useHorizontalMargin ? getBackElementMargin(!!closeCallBack) : 0 }}
+      style={[
+        !closeCallBack && backImageMargins,
+        { marginLeft: useHorizontalMargin ? getBackElementMargin(!!closeCallBack) : 0 },
+      ]}
       testID={testID}
     />
   );

@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
   },
   touchable: {
     justifyContent: 'center',
+    minWidth: LayoutDimensions.spacing11x,
     minHeight: LayoutDimensions.spacing11x,
   },
   text: generateFontStyleWith(

@@ -14,6 +14,8 @@ export type RadioButtonProps = {
   marginRight?: number;
   /** Shows in the label only. */
   hasError?: boolean;
+  /** What is chosen, when `text` doesn't say it. */
+  'aria-label'?: string;
   testID?: string;
 };
 
@@ -25,12 +27,14 @@ export function RadioButton({
   marginLeft = 0,
   marginRight = 0,
   hasError = false,
+  'aria-label': label = text,
   testID = '',
 }: RadioButtonProps) {
   return (
     <Touchable
       accessibilityRole="radio"
       aria-checked={selected}
+      aria-label={label}
       disabled={disabled}
       hitSlop={text ? undefined : HIT_SLOP}
       style={[styles.row, { marginLeft, marginRight }, Boolean(text) && styles.rowWithLabel]}

@@ -7,8 +7,9 @@ const NOTCH_SIZES = [812, 896];
 
 /** Checks of the device's screen. Screen checks read the whole screen, window checks the app's window. */
 export class Device {
+  /** Android leaves the system's bars out of the window, which the app draws under. */
   static getWindowHeight(): number {
-    return Dimensions.get('window').height;
+    return Dimensions.get(Platform.OS === 'android' ? 'screen' : 'window').height;
   }
 
   static getWindowSize(): { width: number; height: number } {

@@ -26,8 +26,8 @@ export function MotionErrorScreen({ source, loop = true, imageStyle, ...message 
 
 const styles = StyleSheet.create({
   illustration: {
+    // As high as its drawing, which keeps the words close.
     width: '50%',
-    maxHeight: 250,
     marginBottom: LayoutDimensions.spacing4x,
   },
 });

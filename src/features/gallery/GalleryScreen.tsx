@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { FlatList, Modal, Platform, StyleSheet } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   adaptCloudinaryImageToTargetSize,
@@ -55,6 +56,7 @@ export default function GalleryScreen({
   useEffect(() => logOpening(), []);
   useEffect(() => navigation.addListener('beforeRemove', () => logClosing()), [navigation]);
 
+  const isMotionReduced = useReducedMotion();
   const closeViewer = () => setOpenedImage(undefined);
   return (
     <>
@@ -81,7 +83,7 @@ export default function GalleryScreen({
       <Modal
         visible={isViewerOpen}
         statusBarTranslucent
-        animationType="slide"
+        animationType={isMotionReduced ? 'none' : 'slide'}
         supportedOrientations={['portrait', 'landscape']}
         onRequestClose={closeViewer}
       >

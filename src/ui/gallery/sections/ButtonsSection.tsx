@@ -12,6 +12,7 @@ import {
 } from '../../components/buttons/CallToActionWithShadowAndIcon';
 import { PressableWithFeedback } from '../../components/buttons/PressableWithFeedback';
 import { useTappingGestureWithAnimation } from '../../components/buttons/useTappingGestureWithAnimation';
+import { listCardStyles } from '../../components/lists/listCardStyles';
 import { Text } from '../../components/Text';
 import { GallerySection } from '../GallerySection';
 
@@ -50,11 +51,11 @@ export function ButtonsSection() {
       ))}
       <CallToActionInformativeWithShadow titleKey="mobile_app.general.find.action" onPress={doNothing} />
       <PressableWithFeedback onPress={doNothing}>
-        <Text>Pressable with feedback</Text>
+        <Text style={[listCardStyles.row, listCardStyles.title]}>Pressable with feedback</Text>
       </PressableWithFeedback>
       <GestureDetector gesture={tapGesture}>
         <Animated.View style={tapGestureAnimationStyle}>
-          <Text>Tapping gesture</Text>
+          <Text style={[listCardStyles.row, listCardStyles.title]}>Tapping gesture</Text>
         </Animated.View>
       </GestureDetector>
     </GallerySection>

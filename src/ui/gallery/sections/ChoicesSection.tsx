@@ -70,7 +70,7 @@ export function ChoicesSection() {
       <View style={{ flexDirection: 'row' }}>
         <RadioButton text="Female" selected marginRight={24} onPress={doNothing} />
         <RadioButton text="Male" selected={false} hasError marginRight={24} onPress={doNothing} />
-        <RadioButton selected={false} disabled onPress={doNothing} />
+        <RadioButton aria-label="Other" selected={false} disabled onPress={doNothing} />
       </View>
     </GallerySection>
   );

@@ -12,6 +12,7 @@ import {
 } from '../../components/header/headerOptions';
 import { ModalHeader } from '../../components/header/ModalHeader';
 import { navigationTheme } from '../../components/header/navigationTheme';
+import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { ShadowType } from '../../tokens/shadows';
 import { GallerySection } from '../GallerySection';
 
@@ -35,7 +36,7 @@ export function HeadersSection() {
   return (
     <GallerySection title="Headers">
       {Object.entries(headers).map(([title, options]) => (
-        <View key={title} style={styles.screen}>
+        <View key={title} style={[styles.fullWidth, styles.screen]}>
           <NavigationIndependentTree>
             <NavigationContainer
               theme={navigationTheme}
@@ -50,21 +51,26 @@ export function HeadersSection() {
           </NavigationIndependentTree>
         </View>
       ))}
-      <ModalHeader title="Cabin class" onCloseTap={doNothing} />
-      <ModalHeader
-        title="Flights"
-        headerRightItem={
-          <HeaderRightButton text="Clear all" useHorizontalMargin={false} onPress={doNothing} />
-        }
-        onCloseTap={doNothing}
-      />
-      <BasicCustomHeader
-        titleKey="app.general.close"
-        onLeftButtonPress={doNothing}
-        onRightButtonPress={doNothing}
-      />
+      <View style={styles.fullWidth}>
+        <ModalHeader title="Cabin class" onCloseTap={doNothing} />
+        <ModalHeader
+          title="Flights"
+          headerRightItem={
+            <HeaderRightButton text="Clear all" useHorizontalMargin={false} onPress={doNothing} />
+          }
+          onCloseTap={doNothing}
+        />
+        <BasicCustomHeader
+          titleKey="app.general.close"
+          onLeftButtonPress={doNothing}
+          onRightButtonPress={doNothing}
+        />
+      </View>
     </GallerySection>
   );
 }
 
-const styles = StyleSheet.create({ screen: { height: 100, marginHorizontal: -16 } });
+const styles = StyleSheet.create({
+  fullWidth: { marginHorizontal: -LayoutDimensions.spacing4x },
+  screen: { height: 100 },
+});

@@ -24,7 +24,7 @@ export function LayoutSection() {
       <HorizontalDivider withSeparator />
       <HorizontalDivider />
       <Separator />
-      <View style={{ flexDirection: 'row', gap: 16, height: 90 }}>
+      <View style={{ flexDirection: 'row', gap: 16, height: 130 }}>
         <VerticalDashedDivider
           verticalHeight={70}
           dashesHeight={6}

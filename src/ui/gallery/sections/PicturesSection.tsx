@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { Hosts } from '../../../core/config/hosts';
 import { AnimatedDottedPagination } from '../../components/carousel/AnimatedDottedPagination';
 import { Carousel } from '../../components/carousel/Carousel';
 import { CVFastImage } from '../../components/images/CVFastImage';
@@ -8,10 +9,12 @@ import {
   FastImageWithPlaceholder,
   FastImageWithPlaceholderType,
 } from '../../components/images/FastImageWithPlaceholder';
+import { listCardStyles } from '../../components/lists/listCardStyles';
 import { Text } from '../../components/Text';
 import { GallerySection } from '../GallerySection';
 
-const photos = ['lobby', 'room', 'pool', 'beach'].map((name) => `https://pictures.example/${name}.jpg`);
+const folder = `${Hosts.images}/corvanta-contenthub/image/upload`;
+const photos = [0, 1, 2, 3].map((index) => `${folder}/hotels/1/${index}.jpg`);
 const WIDTH = 288;
 
 export function PicturesSection() {
@@ -23,13 +26,13 @@ export function PicturesSection() {
       <View style={{ flexDirection: 'row', gap: 8 }}>
         <FastImageWithPlaceholder
           type={FastImageWithPlaceholderType.Thumbnail}
-          source="https://pictures.example/missing.jpg"
+          source={`${folder}/missing.jpg`}
           style={{ width: 100, height: 100, borderRadius: 8 }}
         />
         <FastImageWithPlaceholder
           type={FastImageWithPlaceholderType.Card}
           source={undefined}
-          style={{ width: 160, height: 100 }}
+          style={{ width: 100, height: 100 }}
         />
         <CVFastImage
           source={null}
@@ -67,7 +70,7 @@ function Slider(properties: { infiniteScroll?: boolean; autoPlay?: boolean }) {
         scrollX={scrollX}
         style={{ position: 'absolute', bottom: 20, marginBottom: 12 }}
       />
-      <Text>{`${Object.keys(properties)} ${index}`}</Text>
+      <Text style={listCardStyles.title}>{`${Object.keys(properties)} ${index}`}</Text>
     </View>
   );
 }

@@ -1,10 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { ENCountriesWithPhonePrefix } from '../../../data/countries/en';
 import {
   CallToActionWithShadow,
   CallToActionWithShadowType,
 } from '../../components/buttons/CallToActionWithShadow';
 import { HeaderRightButton } from '../../components/header/HeaderRightButton';
+import { CommonCheckmarkItemWithIconList } from '../../components/lists/CommonCheckmarkItemWithIconList';
+import { CommonCheckmarkItemWithIcon } from '../../components/lists/commonCheckmarkItem';
 import { AnimationTitleAndDescriptionModal } from '../../components/sheets/AnimationTitleAndDescriptionModal';
 import { CustomHeightModal } from '../../components/sheets/CustomHeightModal';
 import { DynamicModal, DynamicModalType } from '../../components/sheets/DynamicModal';
@@ -18,6 +21,9 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { GallerySection } from '../GallerySection';
 
+const countries = ENCountriesWithPhonePrefix.map(
+  ({ name, flagUrl, code }) => new CommonCheckmarkItemWithIcon(name, code === 'DE', flagUrl, code),
+);
 const rows = Array.from({ length: 40 }, (_, index) => `Row ${index + 1}`);
 const body = {
   title: 'Want flexible dates?',
@@ -68,8 +74,12 @@ const sheets: Record<string, Draw> = {
     </DynamicModal>
   ),
   'Half screen': (isVisible, close) => (
-    <HalfScreenModal isVisible={isVisible} headerTitle="Cabin class" close={close}>
-      <Rows />
+    <HalfScreenModal isVisible={isVisible} headerTitle="Country" close={close}>
+      <CommonCheckmarkItemWithIconList
+        commonCheckmarkItemsWithIcon={countries}
+        placeholderIcon="flagUnknown"
+        onPress={close}
+      />
     </HalfScreenModal>
   ),
   'Custom height': (isVisible, close) => (

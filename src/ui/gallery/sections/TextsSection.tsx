@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { listCardStyles } from '../../components/lists/listCardStyles';
 import { MarkdownText } from '../../components/markdown/MarkdownText';
 import { replaceStringLinkToElements } from '../../components/markdown/replaceStringLinkToElements';
 import { Text } from '../../components/Text';
@@ -39,7 +40,7 @@ export function TextsSection() {
         ))}
       </View>
       <MarkdownText>{instructions}</MarkdownText>
-      <Text>
+      <Text style={listCardStyles.title}>
         {replaceStringLinkToElements('Read the {0} before you book.', 'privacy policy', 'https://x.example')}
       </Text>
     </GallerySection>

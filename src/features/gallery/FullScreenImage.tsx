@@ -122,6 +122,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
+    // A mouse would drag the picture out of the page instead of turning it.
+    pointerEvents: 'none',
   },
   picture: {
     flex: 1,

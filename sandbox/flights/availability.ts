@@ -5,12 +5,12 @@ import type {
   LegReply,
   SegmentReply,
 } from '../../src/features/flights/backEnd/availabilityReply';
-import { FlightSortingStrategy } from '../../src/features/flights/flightFilterVocabulary';
+import { FlightSortingStrategy, type PriceAmount } from '../../src/features/flights/flightFilterVocabulary';
 import type { City } from '../world/cities';
 import { cityName } from '../world/geography';
 import type { Language } from '../world/languages';
-import { type Cents, cabinName } from './fares';
-import { type Choice, describeFilters, matches } from './filters';
+import { cabinName } from './fares';
+import { type Choice, describeFilters, listAirlines, matches } from './filters';
 import type { FlightSearch } from './flightSearches';
 import { inMarket } from './market';
 import { effortOf, type Offer, type PricedWay } from './offers';
@@ -33,8 +33,8 @@ function sortOffers(offers: readonly Offer[], strategy: FlightSortingStrategy): 
 
 /** The price of an offer in each kind of fare, the chosen one first. */
 function describeFares({ market }: FlightSearch, offer: Offer, chosen: FareCode): FareReply[] {
-  const codes = Object.values(FareCode).sort((code) => (code === chosen ? -1 : 1));
-  return codes.map((code) => {
+  const others = Object.values(FareCode).filter((code) => code !== chosen);
+  return [chosen, ...others].map((code) => {
     const price = inMarket(market, priceFor(offer, code));
     return {
       code,
@@ -65,15 +65,15 @@ function describeSegment({ trip }: FlightSearch, flight: Flight): SegmentReply {
   };
 }
 
-function describeWay(search: FlightSearch, offer: Offer, way: PricedWay, price: Cents): LegReply {
-  const taxes = Math.round(price * TAXES);
+function describeWay(search: FlightSearch, offer: Offer, way: PricedWay, price: PriceAmount): LegReply {
+  const taxes = Math.round(price.amountAsNumber * TAXES);
   return {
     duration: way.minutes,
     baggage: { hand: { included: offer.hasCabinBag }, hold: { included: offer.hasCheckedBag } },
     bundlePrices: {
       selected: {
-        amount: { perPassenger: inMarket(search.market, price - taxes) },
-        taxes: { perPassenger: inMarket(search.market, taxes) },
+        amount: { perPassenger: { ...price, amountAsNumber: price.amountAsNumber - taxes } },
+        taxes: { perPassenger: { ...price, amountAsNumber: taxes } },
       },
     },
     segments: way.flights.map((flight) => describeSegment(search, flight)),
@@ -87,16 +87,20 @@ export const findOffer = (search: FlightSearch, id: string) =>
 
 export function describeOffer(search: FlightSearch, offer: Offer, fare: FareCode): FlightReply {
   const [selected, ...selectables] = describeFares(search, offer, fare);
-  const commission = commissionOf(offer);
-  const flights = priceFor(offer, fare) - commission;
+  const total = inMarket(search.market, priceFor(offer, fare));
+  const commission = inMarket(search.market, commissionOf(offer));
+  const flights = total.amountAsNumber - commission.amountAsNumber;
   const whole = offer.ways.reduce((sum, { price }) => sum + price, 0);
+  const out = Math.round((flights * offer.ways[0].price) / whole);
+  // The way back takes what is left, so that nothing is lost by rounding.
+  const shares = [out, flights - out];
   return {
     tripId: { mac: offerId(search, offer), requestId: search.id },
-    itinerary: offer.ways.map((way) => ({
-      legOptions: [describeWay(search, offer, way, Math.round((flights * way.price) / whole))],
+    itinerary: offer.ways.map((way, index) => ({
+      legOptions: [describeWay(search, offer, way, { ...total, amountAsNumber: shares[index] })],
     })),
     bundles: { selected, selectables },
-    prices: { selected: { price: { receipt: { agencyCommission: inMarket(search.market, commission) } } } },
+    prices: { selected: { price: { receipt: { agencyCommission: commission } } } },
   };
 }
 
@@ -121,9 +125,6 @@ export function describePage(search: FlightSearch, request: PageRequest): Availa
   const fare = filters.global?.plusPrices?.selected ? FareCode.plus : FareCode.standard;
   const priceOf = (offer: Offer) => inMarket(market, priceFor(offer, fare));
   const found = sortOffers(offers, sortby).filter((offer) => matches(offer, filters, priceOf));
-  const flown = offers.flatMap(({ ways }) =>
-    ways.flatMap(({ flights }) => flights.map(({ airline }) => airline)),
-  );
   return {
     flights: found
       .slice((page - 1) * pageSize, page * pageSize)
@@ -141,7 +142,7 @@ export function describePage(search: FlightSearch, request: PageRequest): Availa
     numberOfResults: offers.length,
     numberOfResultsAfterFiltering: found.length,
     dataRegistry: {
-      airlines: [...new Set(flown)].map(({ code, name }) => ({ code, name })),
+      airlines: listAirlines(offers).map(({ code, name }) => ({ code, name })),
       airportCities: [trip.origins[0], trip.destinations[0]].map(({ city }) =>
         describeCity(city, market.language),
       ),

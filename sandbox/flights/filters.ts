@@ -46,8 +46,7 @@ function departureTime(way: PricedWay): string {
   return `${twoDigits(departure / 60)}.${twoDigits(departure % 60)}`;
 }
 
-const airlinesOf = ({ ways }: Offer) =>
-  ways.flatMap(({ flights }) => flights.map(({ airline }) => airline.code));
+const airlinesOf = ({ ways }: Offer) => ways.flatMap(({ flights }) => flights.map(({ airline }) => airline));
 const waitsOf = ({ ways }: Offer) => ways.flatMap(({ waits }) => waits);
 
 const baggage: Readonly<Record<string, (offer: Offer) => boolean>> = {
@@ -80,7 +79,7 @@ export function matches(offer: Offer, { global = {}, ways = [] }: Choice, priceO
   const { from, to } = global.price?.selected ?? {};
   return (
     offer.ways.every((way, index) => wayMatches(way, ways[index])) &&
-    airlinesOf(offer).every((code) => isIn(global.providers?.selected, code)) &&
+    airlinesOf(offer).every(({ code }) => isIn(global.providers?.selected, code)) &&
     (global.baggage?.selected ?? []).every((kind) => baggage[kind]?.(offer) ?? true) &&
     amountAsNumber >= (from?.amountAsNumber ?? 0) &&
     isUpTo(to?.amountAsNumber, amountAsNumber) &&
@@ -89,6 +88,10 @@ export function matches(offer: Offer, { global = {}, ways = [] }: Choice, priceO
     (!global.closedPath?.selected || offer.ways.length < 2 || returnsToSameAirports(offer))
   );
 }
+
+/** By name, since that is what travellers look for. */
+export const listAirlines = (offers: readonly Offer[]) =>
+  [...new Set(offers.flatMap(airlinesOf))].sort((one, other) => one.name.localeCompare(other.name));
 
 const distinct = (values: readonly string[]) => [...new Set(values)].sort();
 
@@ -130,7 +133,7 @@ export function describeFilters(
     global: {
       plusPrices: { selected: global.plusPrices?.selected ?? false },
       providers: {
-        available: distinct(offers.flatMap(airlinesOf)),
+        available: listAirlines(offers).map(({ code }) => code),
         selected: global.providers?.selected ?? [],
       },
       closedPath: isRoundTrip ? { selected: global.closedPath?.selected ?? false } : undefined,

@@ -24,12 +24,12 @@ const post = (path: string, body: object) =>
     body: JSON.stringify(body),
   });
 
-function search(from: string, to: string, days: number[], changes: object = {}) {
+function search(from: string, to: string, days: number[], changes: object = {}, profile = 'APPVANTOROCOM') {
   const ways = [
     { departure: from, arrival: to },
     { departure: to, arrival: from },
   ];
-  return post('/v1/search?businessProfile=APPVANTOROCOM', {
+  return post(`/v1/search?businessProfile=${profile}`, {
     vtSubSource: 'S01HPB30S02RR01',
     itinerary: {
       path: days.map((day, index) => ({ ...ways[index], date: inDays(day) })),
@@ -50,6 +50,12 @@ async function getPage(id: string, changes: Partial<PageRequest> = {}): Promise<
 }
 
 const priceOf = ({ bundles }: FlightReply) => bundles.selected.price.amount.perPassenger.amountAsNumber;
+const orderOf = ({ tripId, bundles }: FlightReply, searchId: string) => ({
+  searchId,
+  netPrice: bundles.selected.price.netPrice,
+  programId: 'STD',
+  trip: { id: { mac: tripId.mac, request: tripId.requestId } },
+});
 const minutesOf = ({ itinerary }: FlightReply) =>
   itinerary.reduce((sum, { legOptions }) => sum + legOptions[0].duration, 0);
 
@@ -150,13 +156,7 @@ describe('from Rome to London and back', () => {
 
   test('an offer is paid at its price, and at no other', async () => {
     const [flight] = (await getPage(id)).flights ?? [];
-    const { tripId, bundles } = flight;
-    const order = {
-      searchId: id,
-      netPrice: bundles.selected.price.netPrice,
-      programId: 'STD',
-      trip: { id: { mac: tripId.mac, request: tripId.requestId } },
-    };
+    const order = orderOf(flight, id);
     const accepted = await post('/v1/shopping', order);
     expect(accepted.status).toBe(201);
     expect(accepted.headers.get('location')).toMatch(
@@ -166,6 +166,25 @@ describe('from Rome to London and back', () => {
     expect((await post('/v1/shopping', cheaper)).status).toBe(400);
     expect((await post('/v1/shopping', { ...order, searchId: 'another' })).status).toBe(410);
   });
+});
+
+test('a price in pounds is the sum of its parts, and is paid once for each traveller', async () => {
+  const passengers = { adults: 2, children: 1, infants: 0 };
+  const id = await (await search('LON', 'DUB', [60, 67], { passengers }, 'APPVANTOROCOUK')).json();
+  const { flights = [] } = await getPage(id, { sortby: 'price.asc' });
+  for (const flight of flights) {
+    const parts = flight.itinerary.map(({ legOptions: [{ bundlePrices }] }) => {
+      const { amount, taxes } = bundlePrices.selected;
+      return amount.perPassenger.amountAsNumber + taxes.perPassenger.amountAsNumber;
+    });
+    const commission = flight.prices?.selected?.price?.receipt?.agencyCommission?.amountAsNumber ?? 0;
+    expect(parts.reduce((sum, part) => sum + part, commission)).toBe(priceOf(flight));
+
+    const { headers } = await post('/v1/shopping', orderOf(flight, id));
+    const payment = await fetch(headers.get('location')?.replace('https:/', `${sandbox.address}/~`) ?? '');
+    const [, total] = /class="price">£([\d.,]+)/.exec(await payment.text()) ?? [];
+    expect(total.replace(',', '')).toBe(((priceOf(flight) * 3) / 100).toFixed(2));
+  }
 });
 
 test.each([

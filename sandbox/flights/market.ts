@@ -25,9 +25,14 @@ export function readMarket(businessProfile: string | undefined): Market {
   };
 }
 
+const rateOf = ({ currency }: Market) => (currency === Currency.GBP ? POUNDS_PER_EURO : 1);
+
 /** An amount of euro cents in the minor unit of the market. */
-export const inMarket = ({ currency }: Market, cents: Cents) => ({
-  currencyCode: currency,
-  amountAsNumber: Math.round(currency === Currency.GBP ? cents * POUNDS_PER_EURO : cents),
+export const inMarket = (market: Market, cents: Cents) => ({
+  currencyCode: market.currency,
+  amountAsNumber: Math.round(cents * rateOf(market)),
   decimalDigits: 2,
 });
+
+/** The way back. */
+export const toEuroCents = (market: Market, amount: number): Cents => Math.round(amount / rateOf(market));

@@ -30,12 +30,13 @@ export interface Offer {
 /** Of each seller, for each way of a round trip. */
 const DIRECT_WAYS = 8;
 const WAYS_WITH_STOPS = 6;
-const MOST_OFFERS = 420;
 const CENTS_PER_MINUTE = 24;
 /** Timetables are made for eleven months. */
 const DAYS_ON_SALE = 330;
 /** Minutes before the departure. */
 const LAST_SALE = 90;
+/** Minutes between the flight there and the flight back. */
+const SHORTEST_STAY = 120;
 const ROUND_TRIP = 0.93;
 const POINT_TO_POINT = 'point to point';
 const CABIN_BAG: Cents = 1900;
@@ -67,7 +68,8 @@ function pairWays(out: readonly PricedWay[], back: readonly PricedWay[]): Priced
     return bestOf(out, seller).flatMap((wayOut) =>
       waysBack
         .filter(
-          (wayBack) => wayBack.flights[0].departsAt > wayOut.flights[wayOut.flights.length - 1].arrivesAt,
+          ({ flights: [back] }) =>
+            back.departsAt >= wayOut.flights[wayOut.flights.length - 1].arrivesAt + SHORTEST_STAY,
         )
         .map((wayBack) => [wayOut, wayBack]),
     );
@@ -108,5 +110,5 @@ export function findOffers(trip: Trip, now: Moment): Offer[] {
     trip.return === undefined
       ? out.map((way) => [way])
       : pairWays(out, waysOn(trip.return, destinations, origins));
-  return trips.flatMap(sell).sort(byEffort).slice(0, MOST_OFFERS);
+  return trips.flatMap(sell).sort(byEffort);
 }

@@ -1,5 +1,6 @@
 import { findOffer } from '../flights/availability';
 import type { FlightSearches } from '../flights/flightSearches';
+import { inMarket, toEuroCents } from '../flights/market';
 import { FareCode, priceFor } from '../flights/prices';
 import { type Html, html } from '../html';
 import { hotelsById } from '../world/hotels';
@@ -19,8 +20,14 @@ export function readBought(site: Site, query: Query, searches: FlightSearches): 
   if (query.flight) {
     const search = searches.find(query.search ?? '');
     const offer = search && findOffer(search, query.flight);
+    if (!offer) {
+      return undefined;
+    }
+    const { market, trip } = search;
     const fare = query.fare === FareCode.plus ? FareCode.plus : FareCode.standard;
-    return offer && { search, offer, total: (priceFor(offer, fare) * search.trip.travellers) / CENTS };
+    // As in the app, each traveller pays a whole number of pence.
+    const { amountAsNumber } = inMarket(market, priceFor(offer, fare));
+    return { search, offer, total: toEuroCents(market, amountAsNumber * trip.travellers) / CENTS };
   }
   const hotel = hotelsById.get(Number(query.hotel));
   if (!hotel) {

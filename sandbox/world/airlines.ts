@@ -14,7 +14,7 @@ export interface Airline {
 // biome-ignore format: a table reads best with an airline a line
 export const airlines: readonly Airline[] = [
   { code: 'FR', name: 'Ryanair', model: 'lowCost', bases: ['STN', 'DUB', 'BGY', 'CIA', 'CRL', 'PMI', 'BCN', 'BLQ', 'OPO', 'NAP', 'KRK'], longHaul: false, colours: ['#073590', '#f1c933'] },
-  { code: 'RK', name: 'Ryanair', model: 'lowCost', bases: ['STN', 'MAN', 'EDI', 'LTN'], longHaul: false, colours: ['#073590', '#f1c933'] },
+  { code: 'RK', name: 'Ryanair UK', model: 'lowCost', bases: ['STN', 'MAN', 'EDI', 'LTN'], longHaul: false, colours: ['#073590', '#f1c933'] },
   { code: 'ZF', name: 'Zefiro', model: 'lowCost', bases: ['MXP', 'NAP', 'CTA', 'VCE', 'BER'], longHaul: false, colours: ['#ff5a3c', '#ffffff'] },
   { code: 'S9', name: 'Solanda', model: 'lowCost', bases: ['BCN', 'AGP', 'ALC', 'ORY', 'FCO'], longHaul: false, colours: ['#ffc93c', '#3d3d4e'] },
   { code: 'K4', name: 'Skippa', model: 'lowCost', bases: ['LGW', 'LTN', 'BRS', 'MAN', 'GVA', 'AMS', 'LIS'], longHaul: false, colours: ['#ff6f00', '#ffffff'] },

@@ -8,6 +8,7 @@ import type { SearchTrackingHelper } from '../../search/tracking/searchTrackingH
 import type { FlightAvailabilityRepository } from '../backEnd/flightAvailabilityRepository';
 import { describeShownFlights } from '../tracking/describeShownFlights';
 import type { FlightLuggageCounter } from '../tracking/flightLuggageCounter';
+import { trackShownTrips } from '../tracking/trackShownTrips';
 import type { FlightErrorParser } from './flightErrorParser';
 import { loadBesideList } from './loadBesideList';
 
@@ -31,19 +32,18 @@ export const _loadMoreFlights = async function loadMoreFlights(
   if (!page) {
     return;
   }
-  const { flights, tripCities } = page;
   store.setState({
     searchOptions: page.searchOptions,
-    searchResource: searchResource.success([...(searchResource.data ?? []), ...flights]),
-    tripCities,
+    searchResource: searchResource.success([...(searchResource.data ?? []), ...page.flights]),
+    tripCities: page.tripCities,
   });
   funnelTracking.logPageShown(
     FlightFunnelTrackingAppScreen.FlightResults,
     searchId,
     appSearchId,
-    describeShownFlights(searchOptions.results, countLuggage(flights)),
+    describeShownFlights(searchOptions.results, countLuggage(page.flights)),
   );
-  searchTracking.trackTripIds(flights, page.searchOptions.currentPage ?? 1, searchId, flights[0]?.requestId);
+  trackShownTrips(searchTracking, page);
 };
 
 /** Adds the next page to the list. */

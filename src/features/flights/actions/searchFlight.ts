@@ -9,6 +9,7 @@ import type { AviqorFlightFunnelService } from '../backEnd/aviqorFlightFunnelSer
 import type { FlightAvailabilityRepository } from '../backEnd/flightAvailabilityRepository';
 import type { FlightAvailability, SearchOptions } from '../flightRecords';
 import type { TrackCrmFlightSearchEvent } from '../tracking/trackCrmFlightSearchEvent';
+import { trackShownTrips } from '../tracking/trackShownTrips';
 import type { FlightErrorParser } from './flightErrorParser';
 import { flightSearchRuns } from './flightSearchRuns';
 
@@ -63,13 +64,12 @@ export const _searchFlight = async function searchFlight(
     return;
   }
   void trackCrmFlightSearchEvent(searchId, searchPreferences);
-  const { results = 0, currentPage = 1 } = page.searchOptions;
   tracking.trackFlightSearchResponse(appSearchId, {
     searchID: searchId,
     responseCode: HTTP_OK,
-    totalResults: results,
+    totalResults: page.searchOptions.results ?? 0,
   });
-  tracking.trackTripIds(page.flights, currentPage, searchId, page.flights[0]?.requestId);
+  trackShownTrips(tracking, page);
 };
 
 /** Begins a search and shows its first page. */

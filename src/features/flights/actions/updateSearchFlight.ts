@@ -5,6 +5,7 @@ import type { flightStore } from '../../../core/stores/flightStore';
 import type { SearchTrackingHelper } from '../../search/tracking/searchTrackingHelper';
 import type { FlightAvailabilityRepository } from '../backEnd/flightAvailabilityRepository';
 import type { SearchOptions } from '../flightRecords';
+import { trackShownTrips } from '../tracking/trackShownTrips';
 import type { FlightErrorParser } from './flightErrorParser';
 import { loadBesideList } from './loadBesideList';
 
@@ -27,13 +28,12 @@ export const _updateSearchFlight = async function updateSearchFlight(
   if (!page) {
     return;
   }
-  const { flights, tripCities } = page;
   store.setState({
     searchOptions: page.searchOptions,
-    searchResource: searchResource.success(flights),
-    tripCities,
+    searchResource: searchResource.success(page.flights),
+    tripCities: page.tripCities,
   });
-  tracking.trackTripIds(flights, page.searchOptions.currentPage ?? 1, searchId, flights[0]?.requestId);
+  trackShownTrips(tracking, page);
 };
 
 /** Shows the search under way in another order or with other filters. */

@@ -2,7 +2,7 @@ import type { SearchLocation } from '../../search/model/searchRecords';
 import { SearchLocationType } from '../../search/model/searchVocabulary';
 import type { LocationDetailsItem } from './locationDetailsService';
 
-/** The same form as in the place picker: "Rome (FCO) - Fiumicino". */
+/** "Rome (FCO) - Fiumicino", also in the place picker. */
 export const originDestinationLocationAirportDisplayNameFormatter = {
   format: (city: string, code: string, name: string) => `${city} (${code})${name && ` - ${name}`}`,
 };

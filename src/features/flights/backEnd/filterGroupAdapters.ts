@@ -109,8 +109,8 @@ export class AviqorAirportsAvailabilityFilterAdapter {
     const known = airportCities.flatMap(({ cityAirports = [] }) => cityAirports);
     const adaptAirports = (choice: Choice<string> | undefined) =>
       adaptItems(choice, (airportCode) => {
-        const airport = known.find(({ code }) => code === airportCode);
-        return airport && `${airport.code} · ${airport.name}`;
+        const name = known.find(({ code }) => code === airportCode)?.name;
+        return name && `${airportCode} · ${name}`;
       });
     const lists = [
       ways[0]?.departureLocations,

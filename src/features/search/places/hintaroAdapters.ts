@@ -1,3 +1,4 @@
+import { originDestinationLocationAirportDisplayNameFormatter } from '../../flights/airports/adaptAirportDetails';
 import type { SearchLocation } from '../model/searchRecords';
 import { SearchLocationType } from '../model/searchVocabulary';
 import { HintaroLocationType, isLocationTypeSupported, type LocationField } from './hintaroVocabulary';
@@ -71,7 +72,7 @@ function adaptHintaroAirportsResponseItem({
     case HintaroLocationType.Region:
       return { ...place, type: SearchLocationType.Region };
     default: {
-      const displayTitle = `${location} (${code})${name && ` - ${name}`}`;
+      const displayTitle = originDestinationLocationAirportDisplayNameFormatter.format(location, code, name);
       return { ...place, displayTitle, type: SearchLocationType.Airports };
     }
   }

@@ -50,57 +50,57 @@ import './transport/registration';
 
 declare module '../../core/di/container' {
   interface ServiceRegistry {
-    [ServiceKeys.FlightStore]: typeof flightStore;
-    [ServiceKeys.FlightFunnelService]: AviqorFlightFunnelService;
-    [ServiceKeys.AvailabilityResponseAdapter]: AviqorAvailabilityResponseAdapter;
-    [ServiceKeys.FlightAvailabilityRepository]: FlightAvailabilityRepository;
-    [ServiceKeys.FlightHelper]: FlightHelper;
-    [ServiceKeys.FlightErrorParser]: FlightErrorParser;
-    [ServiceKeys.FlightSearchResultsTrackingHelper]: FlightSearchResultsTrackingHelper;
+    [ServiceKeys.SetFlightSearchPreferences]: SetFlightSearchPreferences;
+    [ServiceKeys.AdaptFlightSearchPreferencesFromQuery]: AdaptFlightSearchPreferencesFromQuery;
+    [ServiceKeys.AdaptQueryFromFlightSearchPreferences]: AdaptQueryFromFlightSearchPreferences;
+    [ServiceKeys.AdaptFlightVoucherFromQuery]: AdaptFlightVoucherFromQuery;
     [ServiceKeys.AirportDetailsRepository]: GetAirportDetails;
     [ServiceKeys.LocationDetailsService]: LocationDetailsService;
     [ServiceKeys.GetAirportDetails]: GetAirportDetails;
-    [ServiceKeys.AdaptQueryFromFlightSearchPreferences]: AdaptQueryFromFlightSearchPreferences;
+    [ServiceKeys.TrackCrmFlightSearchEvent]: TrackCrmFlightSearchEvent;
+    [ServiceKeys.FlightStore]: typeof flightStore;
+    [ServiceKeys.FlightAvailabilityRepository]: FlightAvailabilityRepository;
+    [ServiceKeys.FlightErrorParser]: FlightErrorParser;
+    [ServiceKeys.SetupWeb2AppSearchId]: SetupWeb2AppSearchId;
     [ServiceKeys.HasFlightCode]: HasFlightCode;
     [ServiceKeys.ShouldApplyRyanairLogic]: ShouldApplyRyanairLogic;
+    [ServiceKeys.FlightHelper]: FlightHelper;
     [ServiceKeys.FlightLuggageCounter]: FlightLuggageCounter;
-    [ServiceKeys.TrackCrmFlightSearchEvent]: TrackCrmFlightSearchEvent;
-    [ServiceKeys.AdaptFlightSearchPreferencesFromQuery]: AdaptFlightSearchPreferencesFromQuery;
-    [ServiceKeys.AdaptFlightVoucherFromQuery]: AdaptFlightVoucherFromQuery;
-    [ServiceKeys.SetFlightSearchPreferences]: SetFlightSearchPreferences;
-    [ServiceKeys.SetupWeb2AppSearchId]: SetupWeb2AppSearchId;
-    [ServiceKeys.FlightFunnelNavigationHelper]: typeof FlightFunnelNavigationHelper;
     [ServiceKeys.IsNativeFlightCheckoutEnabled]: IsNativeFlightCheckoutEnabled;
+    [ServiceKeys.FlightFunnelService]: AviqorFlightFunnelService;
+    [ServiceKeys.AvailabilityResponseAdapter]: AviqorAvailabilityResponseAdapter;
+    [ServiceKeys.FlightSearchResultsTrackingHelper]: FlightSearchResultsTrackingHelper;
+    [ServiceKeys.FlightFunnelNavigationHelper]: typeof FlightFunnelNavigationHelper;
   }
 }
 
-diContainer.register(ServiceKeys.FlightStore, () => flightStore);
-diContainer.register(ServiceKeys.FlightFunnelService, () => createFlightFunnelService());
-diContainer.register(ServiceKeys.AvailabilityResponseAdapter, () => createAvailabilityResponseAdapter());
-diContainer.register(ServiceKeys.FlightAvailabilityRepository, () => flightAvailabilityRepository);
-diContainer.register(ServiceKeys.FlightHelper, () => flightHelper);
-diContainer.register(ServiceKeys.AdaptFlightVoucherFromQuery, () => adaptFlightVoucherFromQuery);
 diContainer.register(ServiceKeys.SetFlightSearchPreferences, () => setFlightSearchPreferences);
-diContainer.register(ServiceKeys.SetupWeb2AppSearchId, () => setupWeb2AppSearchId);
-diContainer.register(ServiceKeys.IsNativeFlightCheckoutEnabled, () => isNativeFlightCheckoutEnabled);
-diContainer.register(ServiceKeys.FlightFunnelNavigationHelper, () => FlightFunnelNavigationHelper);
 diContainer.register(
   ServiceKeys.AdaptFlightSearchPreferencesFromQuery,
   () => adaptFlightSearchPreferencesFromQuery,
 );
-diContainer.register(ServiceKeys.AirportDetailsRepository, () => airportDetailsRepository);
-diContainer.register(ServiceKeys.LocationDetailsService, () => locationDetailsService);
-diContainer.register(ServiceKeys.GetAirportDetails, () => getAirportDetails);
 diContainer.register(
   ServiceKeys.AdaptQueryFromFlightSearchPreferences,
   () => adaptQueryFromFlightSearchPreferences,
 );
+diContainer.register(ServiceKeys.AdaptFlightVoucherFromQuery, () => adaptFlightVoucherFromQuery);
+diContainer.register(ServiceKeys.AirportDetailsRepository, () => airportDetailsRepository);
+diContainer.register(ServiceKeys.LocationDetailsService, () => locationDetailsService);
+diContainer.register(ServiceKeys.GetAirportDetails, () => getAirportDetails);
+diContainer.register(ServiceKeys.TrackCrmFlightSearchEvent, () => trackCrmFlightSearchEvent);
+diContainer.register(ServiceKeys.FlightStore, () => flightStore);
+diContainer.register(ServiceKeys.FlightAvailabilityRepository, () => flightAvailabilityRepository);
+diContainer.register(ServiceKeys.FlightErrorParser, () => flightErrorParser);
+diContainer.register(ServiceKeys.SetupWeb2AppSearchId, () => setupWeb2AppSearchId);
 diContainer.register(ServiceKeys.HasFlightCode, () => hasFlightCode);
 diContainer.register(ServiceKeys.ShouldApplyRyanairLogic, () => shouldApplyRyanairLogic);
+diContainer.register(ServiceKeys.FlightHelper, () => flightHelper);
 diContainer.register(ServiceKeys.FlightLuggageCounter, () => flightLuggageCounter);
-diContainer.register(ServiceKeys.TrackCrmFlightSearchEvent, () => trackCrmFlightSearchEvent);
-diContainer.register(ServiceKeys.FlightErrorParser, () => flightErrorParser);
+diContainer.register(ServiceKeys.IsNativeFlightCheckoutEnabled, () => isNativeFlightCheckoutEnabled);
+diContainer.register(ServiceKeys.FlightFunnelService, () => createFlightFunnelService());
+diContainer.register(ServiceKeys.AvailabilityResponseAdapter, () => createAvailabilityResponseAdapter());
 diContainer.register(
   ServiceKeys.FlightSearchResultsTrackingHelper,
   () => new FlightSearchResultsTrackingHelper(new UUIDGenerator()),
 );
+diContainer.register(ServiceKeys.FlightFunnelNavigationHelper, () => FlightFunnelNavigationHelper);

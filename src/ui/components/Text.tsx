@@ -1,6 +1,9 @@
+import type { ComponentRef, Ref } from 'react';
 import { Text as NativeText, type TextProps } from 'react-native';
 
+export type TextHandle = ComponentRef<typeof NativeText>;
+
 /** Every text of the app. Its size is the design's and doesn't follow the system's text size. */
-export function Text(props: TextProps) {
+export function Text(props: TextProps & { ref?: Ref<TextHandle> }) {
   return <NativeText allowFontScaling={false} {...props} />;
 }

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { ShadowView } from '../../../ui/components/ShadowView';
-import { Text } from '../../../ui/components/Text';
 import { Touchable } from '../../../ui/components/Touchable';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
+import { FittingText } from './FittingText';
 
 type Props = { titleKey: TranslationKey; onPress: () => void };
 
@@ -17,9 +17,7 @@ export function SearchScreenCtaSelectorField({ titleKey, onPress }: Props) {
   return (
     <ShadowView type={ShadowType.shadow3} borderRadius={LayoutDimensions.spacing} viewStyle={styles.frame}>
       <Touchable aria-label={title} style={styles.button} onPress={onPress}>
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
+        <FittingText style={styles.title}>{title}</FittingText>
       </Touchable>
     </ShadowView>
   );

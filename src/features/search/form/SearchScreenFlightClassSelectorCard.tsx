@@ -11,7 +11,6 @@ export function SearchScreenFlightClassSelectorCard({ searchMask, onPress }: Pro
     <SearchScreenSingleFieldSelectorCard
       titleKey="flights_app.trip_search.class"
       value={getLocalizedValueFor(labelKey)}
-      isCompact
       onPress={onPress}
       testID="SearchScreenFlightClassSelectorCardTestID"
     />

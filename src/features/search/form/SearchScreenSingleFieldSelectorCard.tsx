@@ -5,10 +5,7 @@ import {
 import { SelectorCard, type SelectorCardValidation } from './SelectorCard';
 
 type Props = SelectorCardValidation &
-  Pick<
-    SearchScreenSingleSelectorFieldProps,
-    'titleKey' | 'value' | 'onPress' | 'placeholderKey' | 'isCompact' | 'testID'
-  >;
+  Pick<SearchScreenSingleSelectorFieldProps, 'titleKey' | 'value' | 'onPress' | 'placeholderKey' | 'testID'>;
 
 export function SearchScreenSingleFieldSelectorCard({
   searchMaskError,

@@ -7,6 +7,7 @@ import { Touchable } from '../../../ui/components/Touchable';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { FittingText } from './FittingText';
 
 export type SearchScreenSingleSelectorFieldProps = {
   titleKey: TranslationKey;
@@ -15,8 +16,6 @@ export type SearchScreenSingleSelectorFieldProps = {
   onPress: () => void;
   onRemove?: () => void;
   isRemovable?: boolean;
-  /** For a field that is half as wide as the others. */
-  isCompact?: boolean;
   testID?: string;
 };
 
@@ -28,7 +27,6 @@ export function SearchScreenSingleSelectorField({
   onPress,
   onRemove,
   isRemovable = false,
-  isCompact = false,
   testID = '',
 }: SearchScreenSingleSelectorFieldProps) {
   const title = getLocalizedValueFor(titleKey);
@@ -37,7 +35,7 @@ export function SearchScreenSingleSelectorField({
     <View style={styles.row}>
       <Touchable
         aria-label={[title, value || placeholder].filter(Boolean).join(', ')}
-        style={[styles.field, isCompact && styles.compactField]}
+        style={styles.field}
         testID={`Button${testID}`}
         onPress={onPress}
       >
@@ -45,15 +43,9 @@ export function SearchScreenSingleSelectorField({
           {title}
         </Text>
         {value ? (
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={0.8}
-            style={[styles.value, isCompact && getCompactStyle(value)]}
-            testID={`Text${testID}`}
-          >
+          <FittingText style={styles.value} testID={`Text${testID}`}>
             {value}
-          </Text>
+          </FittingText>
         ) : (
           <Text numberOfLines={1} style={styles.placeholder} testID={`TextPlaceholder${testID}`}>
             {placeholder}
@@ -74,11 +66,6 @@ export function SearchScreenSingleSelectorField({
   );
 }
 
-/** Browsers don't fit a text to its line by themselves. */
-const LONGEST_COMPACT_VALUE = 20;
-const getCompactStyle = (value: string) =>
-  value.length > LONGEST_COMPACT_VALUE ? styles.longCompactValue : styles.compactValue;
-
 const { ubuntuRegular } = FontFamily;
 
 const styles = StyleSheet.create({
@@ -88,13 +75,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: LayoutDimensions.spacingHalf,
     minHeight: LayoutDimensions.spacing16x,
-    paddingHorizontal: LayoutDimensions.spacing4x,
+    paddingHorizontal: LayoutDimensions.spacing3x,
   },
-  compactField: { paddingHorizontal: LayoutDimensions.spacing3x },
   title: generateFontStyleWith(ubuntuRegular, FontType.body3, FontAlignment.left, Color.gray400),
   value: generateFontStyleWith(ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray800),
-  compactValue: generateFontStyleWith(ubuntuRegular, FontType.body2, FontAlignment.left, Color.gray800),
-  longCompactValue: generateFontStyleWith(ubuntuRegular, FontType.body3, FontAlignment.left, Color.gray800),
   placeholder: generateFontStyleWith(ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray200),
   remove: {
     alignItems: 'center',

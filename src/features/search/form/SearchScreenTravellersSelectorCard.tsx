@@ -1,5 +1,5 @@
 import type { SearchMask } from '../model/searchRecords';
-import { SearchProductType } from '../model/searchVocabulary';
+import type { SearchProductType } from '../model/searchVocabulary';
 import { getTravellersDisplay } from './getTravellersDisplay';
 import { SearchScreenSingleFieldSelectorCard } from './SearchScreenSingleFieldSelectorCard';
 import { useNavigationToTravellersPicker } from './useNavigationToTravellersPicker';
@@ -28,7 +28,6 @@ export function SearchScreenTravellersSelectorCard({ searchMask, productType, on
     <SearchScreenSingleFieldSelectorCard
       titleKey="flights_app.trip_search.travellers"
       value={display}
-      isCompact={productType !== SearchProductType.hotel}
       onPress={openPicker}
       testID="SearchScreenTravellersSelectorCardTestID"
     />

@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
   message: {
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, FontAlignment.left, Color.danger400),
     marginTop: LayoutDimensions.spacing,
-    marginHorizontal: LayoutDimensions.spacing4x,
+    marginHorizontal: LayoutDimensions.spacing3x,
   },
 });

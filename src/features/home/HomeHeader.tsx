@@ -1,10 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
-  FadeIn,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
 } from 'react-native-reanimated';
 import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
 import { Landscape } from '../../ui/components/illustrations/Landscape';
@@ -20,9 +23,13 @@ const beyondTop = { extrapolateLeft: EXTEND, extrapolateRight: CLAMP };
 
 /** Scrolls away with the list. Pulled down past the top, it follows at half the speed and grows. */
 export function HomeHeader({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
-  const parallax = useAnimatedStyle(() => {
+  const opacity = useSharedValue(0);
+  // Once only: an entering animation would begin anew in the browser each time the home is uncovered.
+  useEffect(() => opacity.set(withDelay(FADE_IN_DELAY, withTiming(1))), [opacity]);
+  const pictureStyle = useAnimatedStyle(() => {
     const offset = scrollOffset.get();
     return {
+      opacity: opacity.get(),
       transform: [
         { translateY: interpolate(offset, [-HEADER_HEIGHT, 0], [-HEADER_HEIGHT / 2, 0], beyondTop) },
         { scale: interpolate(offset, [-HEADER_HEIGHT / 2, 0], [PULLED_SCALE, 1], beyondTop) },
@@ -30,11 +37,11 @@ export function HomeHeader({ scrollOffset }: { scrollOffset: SharedValue<number>
     };
   });
   return (
-    <Animated.View entering={FadeIn.delay(FADE_IN_DELAY)} style={styles.place}>
-      <Animated.View style={[StyleSheet.absoluteFill, parallax]}>
+    <View style={styles.place}>
+      <Animated.View style={[StyleSheet.absoluteFill, pictureStyle]}>
         <Landscape name="beach" style={StyleSheet.absoluteFill} />
       </Animated.View>
-    </Animated.View>
+    </View>
   );
 }
 

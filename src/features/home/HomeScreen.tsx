@@ -15,6 +15,10 @@ export default function HomeScreen() {
   const scrollOffset = useScrollOffset(scrollViewRef);
   useScrollToTop(scrollViewRef);
   useEffect(() => startHome(), []);
+  useEffect(() => {
+    // The next screen, so that it opens at once. What can't be fetched now is fetched at the tap.
+    import('../search/form/SearchScreen').catch(() => undefined);
+  }, []);
   useFocusEffect(useCallback(() => homeAnalyticsHelper.logHomeShown(), []));
 
   return (

@@ -1,5 +1,6 @@
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
+import { readAddress } from '../../core/readAddress';
 import type { IsAttributionUrl } from './attributionLinks';
 import { DeepLinkError, type LinkHandler } from './linkHandler';
 import type { GetLinkPathTypeKey, IsEnabledLinkPath } from './linkPaths';
@@ -28,7 +29,7 @@ const appsFlyerDeeplinkParametersAdapters: Readonly<
 
 /** "flights/results" of "flights/results?x=1"; of a whole address the path with its leading slash. */
 function getLinkPath(link: string): string {
-  return /^[a-z][a-z\d+.-]*:/i.test(link) ? new URL(link).pathname : link.replace(/[?#].*$/s, '');
+  return readAddress(link)?.pathname ?? link.replace(/[?#].*$/s, '');
 }
 
 export const _shouldHandle = (

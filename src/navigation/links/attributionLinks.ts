@@ -1,4 +1,5 @@
 import { atomicAction } from '../../core/di/atomicAction';
+import { readAddress } from '../../core/readAddress';
 import {
   type ErrorMonitoring,
   ErrorMonitoringApi,
@@ -6,11 +7,9 @@ import {
 import { installAttribution } from '../../platform/installAttribution';
 
 const SHORT_LINK_DOMAIN = process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'go.vantoro.example';
-const HOST = /^[a-z][a-z\d+.-]*:\/\/(?:[^/?#\\@]*@)?([^/?#\\:]+)/i;
 
 export const _isAttributionUrl = function isAttributionUrl(address: string): boolean {
-  const host = address.match(HOST)?.[1].toLowerCase();
-  return host !== undefined && `.${host}`.endsWith(`.${SHORT_LINK_DOMAIN}`);
+  return `.${readAddress(address)?.hostname}`.endsWith(`.${SHORT_LINK_DOMAIN}`);
 };
 
 export type IsAttributionUrl = (address: string) => boolean;

@@ -4,6 +4,7 @@ import type { TargetBrandAttributesRetriever } from '../../core/config/targetBra
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { isRecord } from '../../core/isRecord';
+import { readAddress } from '../../core/readAddress';
 import type { GetPathParams, MakeFullPathname } from './pathTemplates';
 import { parseUri } from './uri';
 
@@ -43,14 +44,10 @@ export const getLinkPathTypeKey: GetLinkPathTypeKey = withDependencies(
   ServiceKeys.GetPathParams,
 );
 
-/** Scheme, host and port; nothing for what is no web address. */
+/** Scheme, host and port; nothing for what has no host. */
 function getOrigin(address: string): string | undefined {
-  try {
-    const { protocol, host } = new URL(address);
-    return host && `${protocol}//${host}`;
-  } catch {
-    return undefined;
-  }
+  const { protocol, host } = readAddress(address) ?? {};
+  return host && `${protocol}//${host}`;
 }
 
 /** Only the brand's own sites may open the app's screens, not whoever mentions them in an address. */

@@ -39,6 +39,7 @@ test.each<[string, LinkParameters | undefined, unknown[][]]>([
   ['https://secure.vantoro.example/account/orders/4711?utm=x', undefined, booking(4711)],
   ['https://secure.vantoro-fr.example/account/orders/12', undefined, booking(12)],
   ['https://secure.vantoro.example/account/orders/none', undefined, [bookings]],
+  [`https://secure.vantoro.example/account/orders/${'9'.repeat(20)}`, undefined, [bookings]],
   ['https://secure.vantoro.example/account/orders/1/2', undefined, []],
   ['https://secure.vantoro.example', undefined, []],
   ['https://other.example/?next=https://secure.vantoro.example/account/orders/4711', undefined, []],
@@ -70,11 +71,12 @@ test('a widget link of no known kind is reported whole', async () => {
 
 test('an inspiration opens the packages of its place', async () => {
   await handleExternalLink(
-    'cvtwidget://inspiration?destination=1001&originLocationCode=LGW&adults=2&dates=2',
+    'cvtwidget://inspiration?destination=1001&originLocationCode=LGW&adults=200&dates=2',
   );
   const [[route, { webViewParams }]] = navigate.mock.calls;
   expect(route).toBe('WebViewScreen');
   expect(webViewParams.initialUrl).toMatch(/\/s\/hdp\/search\?.*destination=1001&origin=LGW&search_mode=DP/);
+  expect(webViewParams.initialUrl).toMatch(/&adults=9(&|$)/);
   expect(webViewParams.closeUrlParameters.urlPartialPath).toBe('checkout/orders');
 });
 

@@ -7,6 +7,7 @@ import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
 import { paramParserHelper } from '../../../features/consent/attribution/paramParserHelper';
 import { searchProductViewModels } from '../../../features/search/model/searchProductViewModel';
 import { SearchProductType } from '../../../features/search/model/searchVocabulary';
+import { travellerHelper } from '../../../features/search/model/travellerHelper';
 import { wyDexHDPService } from '../../../features/search/results/wyDexHDPService';
 import { searchTrackingHelper } from '../../../features/search/tracking/searchTrackingHelper';
 import { widgetAnalyticsTracker } from '../../../features/trips/widgets/widgetAnalyticsTracker';
@@ -59,6 +60,16 @@ function openSearch(address: string, { widgetAnalytics, store }: Collaborators):
   searchNavigationHelper().navigateToSearchScreen();
 }
 
+/** Whatever a link says, no more than a traveller could choose. */
+function readAdults(text: string): number {
+  const remaining = travellerHelper.getTotalNumberOfRemainingTravellersPerSearch(SearchProductType.dp, []);
+  const limit = travellerHelper.getTotalNumberOfRemainingAdultsPerRoom(
+    { adultsNumber: 0, children: [] },
+    remaining,
+  );
+  return Math.min(Math.trunc(Number(text)), limit);
+}
+
 function openInspiration(address: string, given: Collaborators): void {
   const { destination, destinationType, originLocationCode, adults, dates } = readParameters(address);
   const builder = new SearchMaskBuilder()
@@ -66,7 +77,7 @@ function openInspiration(address: string, given: Collaborators): void {
     .withDates(given.dates.create(dates))
     .withLocations(given.locations.create(originLocationCode, destination, destinationType))
     .withVtSubSource(TrackingSubsources.InspirationalWidget);
-  const adultsNumber = Number(adults);
+  const adultsNumber = readAdults(adults);
   if (adultsNumber > 0) {
     builder.withTravellers([{ adultsNumber, children: [] }]);
   }

@@ -30,6 +30,7 @@ test.each([
   ['https://otherbrand.example/', false],
   ['https://pay.bank.example/orders/?shop=www.brand.example', false],
   ['https://www.brand.example@pay.bank.example/', false],
+  ['https://x@www.brand.example:1@pay.bank.example/', false],
 ])('%s may receive the login: %s', (address, expected) => {
   expect(mayReceiveCookies(address, 'brand.example')).toBe(expected);
 });
@@ -56,6 +57,19 @@ describe('the cookies of a page', () => {
     );
     expect(document).toContain(`document.cookie = "kestAuthToken=new;${scope}Secure;SameSite=None;"`);
     expect(document).not.toContain('__mpt');
+  });
+
+  test.each([
+    ['secure.brand.example', 3],
+    ['brand.example', 3],
+    ['otherbrand.example', 0],
+    ['brand.example.bank.org', 0],
+  ])('are set in a page of %s: %i', async (hostname, times) => {
+    const { document } = await generate(Authenticated, ['old', 'new']).cookies;
+    const set = jest.fn();
+    const page = Object.defineProperty({}, 'cookie', { set });
+    new Function('location', 'document', document)({ hostname }, page);
+    expect(set).toHaveBeenCalledTimes(times);
   });
 
   test.each([

@@ -1,15 +1,12 @@
-/** Scheme and user part are skipped; neither can reach into the path. */
-const HOST = /^(?:https?:\/\/)?(?:[^/?#\\@]*@)?([^/?#\\:]+)/i;
-/** "www.brand.example": the first label holds letters and hyphens only. */
-const FIRST_LABEL = /^[a-z-]*\.\.?(?=[^.])/i;
+import { targetBrandAttributesRetriever } from '../../../core/config/targetBrandAttributesRetriever';
+import { readAddress } from '../../../core/readAddress';
 
-function getHost(address: string): string {
-  return (HOST.exec(address)?.[1] ?? '').toLowerCase();
-}
+/** "www.brand.example": the first label holds letters and hyphens only. */
+const FIRST_LABEL = /^[a-z-]*\.\.?(?=[^.])/;
 
 /** The domain whose sites share the app's cookies: that of the page without its first label. */
 export function getCookieDomain(address: string): string {
-  const host = getHost(address);
+  const host = readAddress(address)?.hostname ?? '';
   const labels = host.split('.').filter(Boolean);
   // A whole top-level domain must never share the login.
   const domain = labels.length === 2 ? labels.join('.') : host.replace(FIRST_LABEL, '');
@@ -21,5 +18,15 @@ export function getCookieDomain(address: string): string {
 
 /** The app's cookies hold the login: they go to the brand's own sites, and never unencrypted. */
 export function mayReceiveCookies(address: string, domain: string): boolean {
-  return /^https:/i.test(address) && `.${getHost(address)}`.endsWith(`.${domain}`);
+  const { protocol, hostname } = readAddress(address) ?? {};
+  return protocol === 'https:' && `.${hostname}`.endsWith(`.${domain}`);
+}
+
+/** The sites of the page's own domain and of the brand's other markets, which lead to one another. */
+export function isBrandSite(
+  address: string,
+  domain: string,
+  marketSites: readonly string[] = targetBrandAttributesRetriever.getSecureAssociatedDomains(),
+): boolean {
+  return [domain, ...marketSites.map(getCookieDomain)].some((own) => mayReceiveCookies(address, own));
 }

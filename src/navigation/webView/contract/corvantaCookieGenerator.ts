@@ -12,12 +12,19 @@ export type WebViewCookie = {
   document: string;
 };
 
-/** The cookies in the page are set on the brand's sites only: the login is none of a bank's business. */
+/**
+ * The cookies in the page are set on the brand's sites only: the login is none of a bank's business. On Android a
+ * page's own scripts may run first, so the hosts are compared without any function that such a script can replace:
+ * it would be called from here and could read the login.
+ */
 function makeDocumentScript(domain: string, cookies: readonly string[]): string {
-  const host = JSON.stringify(`.${domain}`);
   const assignments = cookies.map((cookie) => `document.cookie = ${JSON.stringify(cookie)};`).join('\n  ');
   return `(function () {
-  if (!('.' + location.hostname).endsWith(${host})) return;
+  var host = '.' + location.hostname;
+  var domain = ${JSON.stringify(`.${domain}`)};
+  for (var i = 1; i <= domain.length; i++) {
+    if (host[host.length - i] !== domain[domain.length - i]) return;
+  }
   ${assignments}
 })();`;
 }

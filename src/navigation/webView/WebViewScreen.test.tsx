@@ -62,9 +62,9 @@ const end = (path: string, canGoBack = false) =>
     page?.onLoadEnd?.({ nativeEvent });
     page?.onNavigationStateChange?.(nativeEvent);
   });
-const say = (action: string) =>
+const say = (action: string, url = 'https://www.brand.example') =>
   act(async () =>
-    page?.onMessage?.({ nativeEvent: { ...state('search', false), data: JSON.stringify({ action }) } }),
+    page?.onMessage?.({ nativeEvent: { ...state('search', false), url, data: JSON.stringify({ action }) } }),
   );
 const back = () => act(async () => navigationService.goBack());
 const searchAgain = async () => {
@@ -127,6 +127,22 @@ test.each([
   expect(isOpen()).toBe(false);
 });
 
+test('neither another site nor a move inside the page holds the traveller back', async () => {
+  await end('search');
+  await act(async () => page?.onLoadStart?.({ nativeEvent: state('search#map', false) }));
+  await say('WYDEX_WIDGET_ACTIVATED', 'https://ads.other.org');
+  await back();
+  expect(isOpen()).toBe(false);
+});
+
+test('a link leads elsewhere, whatever the page has open', async () => {
+  await end('hotel', true);
+  await say('WYDEX_WIDGET_ACTIVATED');
+  await act(async () => navigationService.navigate('Home'));
+  expect(isOpen()).toBe(false);
+  expect(pageControls.goBack).not.toHaveBeenCalled();
+});
+
 test('a purchase ends once, and then only "Done" leads on', async () => {
   await end('search');
   await start('checkout/orders/7', true);
@@ -150,14 +166,16 @@ test.each([
   await act(async () =>
     page?.onHttpError?.({ nativeEvent: { ...state('search', true), statusCode: 500, description: '' } }),
   );
-  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ title }));
+  expect(showAlert.mock.calls).toEqual([[expect.objectContaining({ title })]]);
   expect(isOpen()).toBe(false);
 });
 
 test('a page of another site is opened without the brand’s cookies', async () => {
+  const url = 'https://pay.bank.example/orders/1';
   expect(page?.source.headers?.Cookie).toContain('c_m_a=true');
+  expect(page?.onShouldStartLoadWithRequest?.({ url, sendsForm: true })).toBe(true);
   await act(async () => {
-    expect(page?.onShouldStartLoadWithRequest?.({ url: 'https://pay.bank.example/orders/1' })).toBe(false);
+    expect(page?.onShouldStartLoadWithRequest?.({ url })).toBe(false);
   });
   expect(page?.source).toEqual({
     uri: expect.stringMatching(/^https:\/\/pay\.bank\.example\/orders\/1\?web_tracking=false/),

@@ -150,8 +150,11 @@ export function WebViewScreen({
 
   const onFailure = (properties: object) => {
     log('Error', properties, LoggingDataLevelTypes.Error);
-    showWebViewAlert();
-    navigation.pop();
+    // Closing again, or from under another screen, would close what the traveller looks at.
+    if (navigation.isFocused()) {
+      showWebViewAlert();
+      navigation.pop();
+    }
   };
 
   return (
@@ -173,9 +176,11 @@ export function WebViewScreen({
           onError={(error) => onFailure({ error })}
           onWebViewError={({ nativeEvent }) => onFailure({ event: nativeEvent })}
           onHttpError={({ nativeEvent }) => onFailure({ event: nativeEvent })}
-          onLoadStart={() => {
+          onLoadStart={(isLoading) => {
             leaving.onPageStart();
-            onLoadStart();
+            if (isLoading) {
+              onLoadStart();
+            }
           }}
           onLoadEnd={onLoadEnd}
           onNavigationStateChange={onNavigationStateChange}

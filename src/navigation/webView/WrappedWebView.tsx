@@ -18,7 +18,7 @@ import type {
 import { WebViewAuthRequirement } from '../webViewParameters';
 import { cleanWebviewCookies } from './contract/cleanWebviewCookies';
 import { ConsentsUrlGenerator } from './contract/consentsUrlGenerator';
-import { mayReceiveCookies } from './contract/cookieDomain';
+import { isBrandSite, mayReceiveCookies } from './contract/cookieDomain';
 import { CorvantaCookieGenerator, type WebViewCookie } from './contract/corvantaCookieGenerator';
 import { CustomParametersUrlGenerator } from './contract/customParametersUrlGenerator';
 import { DefaultWebViewScriptGenerator } from './contract/defaultWebViewScriptGenerator';
@@ -167,13 +167,18 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
       onLoad={properties.onLoad}
       onError={properties.onWebViewError}
       onHttpError={properties.onHttpError}
-      onMessage={({ nativeEvent }) => presenter.onMessage(nativeEvent.data)}
+      onMessage={({ nativeEvent }) =>
+        presenter.onMessage(
+          nativeEvent.data,
+          cookies !== undefined && isBrandSite(nativeEvent.url, cookies.domain),
+        )
+      }
       onNavigationStateChange={(state) =>
         properties.onNavigationStateChange({ ...state, url: consentsUrlGenerator.generate(state.url) })
       }
       onShouldStartLoadWithRequest={(request) => {
         // The rewriting happens whatever the owner says.
-        const isUnchanged = presenter.onShouldStartLoadWithRequest(request.url);
+        const isUnchanged = request.sendsForm || presenter.onShouldStartLoadWithRequest(request.url);
         return (properties.onShouldStartLoadWithRequest?.(request) ?? true) && isUnchanged;
       }}
     />

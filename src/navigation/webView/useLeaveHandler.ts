@@ -15,28 +15,33 @@ export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: P
   latest.current = controls;
   const page = useRef({ isWidgetShown: false, isHeaderShown: false, hasPageBefore: false }).current;
 
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        const { isReloading, goBack, tellPage } = latest.current;
-        if (isReloading()) {
-          event.preventDefault();
-        } else if (page.isWidgetShown) {
-          event.preventDefault();
-          tellPage(WebViewNativeActions.WidgetClose);
-        } else if (page.isHeaderShown) {
-          event.preventDefault();
-          tellPage(WebViewNativeActions.HeaderCancel);
-        } else if (page.hasPageBefore) {
-          event.preventDefault();
-          goBack();
-        } else if (navigation.canGoBack()) {
-          // The page may have signed the traveller in or out.
-          trelmoDistributedSessionService.refreshSession().catch(() => undefined);
-        }
-      }),
-    [navigation, page],
-  );
+  useEffect(() => {
+    const findWayBackInPage = (): (() => void) | undefined => {
+      const { goBack, tellPage } = latest.current;
+      if (page.isWidgetShown) {
+        return () => tellPage(WebViewNativeActions.WidgetClose);
+      }
+      if (page.isHeaderShown) {
+        return () => tellPage(WebViewNativeActions.HeaderCancel);
+      }
+      return page.hasPageBefore ? goBack : undefined;
+    };
+
+    return navigation.addListener('beforeRemove', (event) => {
+      // A link leads elsewhere, whatever the page has open.
+      const isLink = event.data.action.type === 'NAVIGATE';
+      const goBackInPage = isLink ? undefined : findWayBackInPage();
+      if (latest.current.isReloading()) {
+        event.preventDefault();
+      } else if (goBackInPage) {
+        event.preventDefault();
+        goBackInPage();
+      } else if (navigation.canGoBack()) {
+        // The page may have signed the traveller in or out.
+        trelmoDistributedSessionService.refreshSession().catch(() => undefined);
+      }
+    });
+  }, [navigation, page]);
 
   return {
     onPageAction(action: string): void {

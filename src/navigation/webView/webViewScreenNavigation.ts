@@ -4,5 +4,5 @@ import type { RootParamList } from '../rootParamList';
 /** What the web view screen needs of the navigator that holds it. */
 export type WebViewScreenNavigation = Pick<
   StackNavigationProp<RootParamList>,
-  'addListener' | 'canGoBack' | 'pop' | 'popToTop' | 'setOptions'
+  'addListener' | 'canGoBack' | 'isFocused' | 'pop' | 'popToTop' | 'setOptions'
 >;

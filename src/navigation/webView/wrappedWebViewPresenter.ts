@@ -40,7 +40,10 @@ export class WrappedWebViewPresenter {
     private readonly logNewEvent: SendNewLoggingEvent,
     private readonly featureFlagEnabled: IsFeatureFlagEnabled,
     remoteConfig: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
-    private readonly protocols: readonly Pick<WebviewProtocol, 'generate' | 'onMessage'>[] = [],
+    private readonly protocols: readonly Pick<
+      WebviewProtocol,
+      'generate' | 'isForEverySite' | 'onMessage'
+    >[] = [],
   ) {
     this.trackingsOffPaths = readTrackingsOffPaths(remoteConfig);
   }
@@ -64,13 +67,16 @@ export class WrappedWebViewPresenter {
     }
   }
 
-  /** Whatever a page says that can't be read is left alone. */
-  onMessage(text: string): void {
+  /**
+   * Whatever a page says that can't be read is left alone. A bank's page, or an advertisement inside a page, can speak
+   * too: it may use the clipboard, but neither report purchases nor hold the traveller back.
+   */
+  onMessage(text: string, isFromBrand: boolean): void {
     try {
       const message: unknown = JSON.parse(text);
       this.log('Received message from webview', { message: maskSecrets(message) });
-      this.sendMessageToProtocols(message);
-      if (isActionMessage(message)) {
+      this.sendMessageToProtocols(message, isFromBrand);
+      if (isFromBrand && isActionMessage(message)) {
         this.view.handleMessageAction(String(message.action));
       }
     } catch {
@@ -102,9 +108,11 @@ export class WrappedWebViewPresenter {
     this.view.setInjectedObject(object);
   }
 
-  private sendMessageToProtocols(message: unknown): void {
+  private sendMessageToProtocols(message: unknown, isFromBrand: boolean): void {
     for (const protocol of this.protocols) {
-      protocol.onMessage(message);
+      if (isFromBrand || protocol.isForEverySite) {
+        protocol.onMessage(message);
+      }
     }
   }
 

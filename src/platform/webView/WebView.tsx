@@ -1,8 +1,16 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Platform } from 'react-native';
-import { WebView as DeviceWebView } from 'react-native-webview';
-import { resolveAddress, restoreAddress } from '../address';
+import { Platform, StyleSheet, View } from 'react-native';
+import { WebView as DeviceWebView, type WebViewProps as DeviceWebViewProps } from 'react-native-webview';
+import { Color } from '../../ui/tokens/color';
+import { getSandboxAddress, resolveAddress, restoreAddress } from '../address';
+import { linkOpener } from '../linkOpener';
 import type { WebViewProps } from './webViewTypes';
+
+/** The device's web view would ask the system first, which knows of few other apps. */
+const EVERY_ADDRESS = ['*'];
+const PAGE_ADDRESS = /^(?:https?|about|blob|data):/i;
+
+const isIos = Platform.OS === 'ios';
 
 /** Address rules look at the production address, whatever was really opened. */
 function restored<E extends { nativeEvent: { url: string } }>(handler: ((event: E) => void) | undefined) {
@@ -15,35 +23,65 @@ function restored<E extends { nativeEvent: { url: string } }>(handler: ((event: 
 
 export function WebView({ ref, source, ...properties }: WebViewProps) {
   const device = useRef<DeviceWebView>(null);
+  const pageAddress = useRef(source.uri);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => device.current?.injectJavaScript(script),
     goBack: () => device.current?.goBack(),
   }));
+
+  const shouldStart: DeviceWebViewProps['onShouldStartLoadWithRequest'] = (request) => {
+    if (!PAGE_ADDRESS.test(request.url)) {
+      // Mail, telephone and other apps.
+      void linkOpener.open(request.url).catch(() => undefined);
+      return false;
+    }
+    // A frame inside the page is the page's own business. Only iOS asks about those, and says so.
+    if (request.isTopFrame === false) {
+      return true;
+    }
+    const sendsForm = /^form/.test(request.navigationType ?? '');
+    return properties.onShouldStartLoadWithRequest?.({ url: restoreAddress(request.url), sendsForm }) ?? true;
+  };
+
   return (
     <DeviceWebView
       {...properties}
       ref={device}
       source={{ ...source, uri: resolveAddress(source.uri) }}
+      originWhitelist={EVERY_ADDRESS}
       webviewDebuggingEnabled={false}
       setSupportMultipleWindows={false}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       androidLayerType="hardware"
       // iOS keeps a web view's cookies where nothing else can clear them.
-      incognito={Platform.OS === 'ios'}
-      onLoadStart={restored(properties.onLoadStart)}
+      incognito={isIos}
+      // Android puts a page of its own in place of one that fails, iOS leaves the one before.
+      renderError={() => <View style={!isIos && [StyleSheet.absoluteFill, styles.failedPage]} />}
+      onLoadStart={(event) => {
+        // Android also tells of moves inside a page, which have no end.
+        if (isIos || event.nativeEvent.loading) {
+          restored(properties.onLoadStart)(event);
+        }
+      }}
       onLoad={restored(properties.onLoad)}
       onLoadEnd={restored(properties.onLoadEnd)}
       onLoadProgress={restored(properties.onLoadProgress)}
       onError={restored(properties.onError)}
       onHttpError={restored(properties.onHttpError)}
-      onMessage={restored(properties.onMessage)}
-      onNavigationStateChange={(state) =>
-        properties.onNavigationStateChange?.({ ...state, url: restoreAddress(state.url) })
-      }
-      onShouldStartLoadWithRequest={({ url }) =>
-        properties.onShouldStartLoadWithRequest?.({ url: restoreAddress(url) }) ?? true
-      }
+      onMessage={({ nativeEvent }) => {
+        // Android names the sender's host only, and every page of the sandbox has the same one.
+        const isFromSandbox = nativeEvent.url === getSandboxAddress();
+        const url = isFromSandbox ? pageAddress.current : restoreAddress(nativeEvent.url);
+        properties.onMessage?.({ nativeEvent: { ...nativeEvent, url } });
+      }}
+      onNavigationStateChange={(state) => {
+        pageAddress.current = restoreAddress(state.url);
+        properties.onNavigationStateChange?.({ ...state, url: pageAddress.current });
+      }}
+      onShouldStartLoadWithRequest={shouldStart}
     />
   );
 }
+
+const styles = StyleSheet.create({ failedPage: { backgroundColor: Color.gray0 } });

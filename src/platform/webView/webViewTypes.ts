@@ -5,13 +5,15 @@ export type WebViewState = { url: string; title: string; loading: boolean; canGo
 type WebViewEvent<Details = object> = { nativeEvent: WebViewState & Details };
 
 export type WebViewNavigationEvent = WebViewEvent;
+/** Its address is that of the page, or of the frame inside it, that speaks. */
 export type WebViewMessageEvent = WebViewEvent<{ data: string }>;
 export type WebViewProgressEvent = WebViewEvent<{ progress: number }>;
 /** No answer came. */
 export type WebViewErrorEvent = WebViewEvent<{ code: number; description: string }>;
 /** An answer came with an error status. */
 export type WebViewHttpErrorEvent = WebViewEvent<{ statusCode: number; description: string }>;
-export type WebViewRequest = { url: string };
+/** Opening another address in place of a form that is on its way would lose what it says. */
+export type WebViewRequest = { url: string; sendsForm?: boolean };
 
 /** What the owner of a web view can do with the page. */
 export type WebViewHandle = { injectJavaScript: (script: string) => void; goBack: () => void };

@@ -17,6 +17,8 @@ if (navigator.clipboard) {
 }`;
 
 export class ClipboardWebviewProtocol extends WebviewProtocol<ActionMessage> {
+  override readonly isForEverySite = true;
+
   constructor(
     private readonly isAction: typeof isActionMessage,
     private readonly deviceClipboard: Pick<typeof clipboard, 'setString'> = clipboard,

@@ -9,8 +9,13 @@ import { WebviewProtocol } from './webviewProtocol';
 
 const LOG_SCREEN_VIEW = 'LOG_SCREEN_VIEW';
 
-/** Sends what the page's data layer holds already, then everything that the page adds to it. */
+/**
+ * Sends what the page's data layer holds already, then everything that the page adds to it. Android runs the script
+ * again after each jump inside a page.
+ */
 const PLATFORM_DATA_FORWARDER = `
+if (window.isPlatformDataForwarded) return true;
+window.isPlatformDataForwarded = true;
 var forward = function (entry) {
   if (entry && (entry.event === '${PlatformDataEvent.Visit}' || entry.event === '${PlatformDataEvent.Conversion}')) {
     window.ReactNativeWebView.postMessage(JSON.stringify({ action: '${LOG_SCREEN_VIEW}', data: entry }));

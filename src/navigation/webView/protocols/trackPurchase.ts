@@ -15,21 +15,24 @@ const PageCategoryToAWINValue: Readonly<Record<string, string | undefined>> = {
   to: 'TO_PACKAGE_APP',
 };
 
+/** Some pages write their numbers as text. */
+const toAmount = (value?: number) => Number(value) || 0;
+
 /** The company's share in euros, to the cent. */
 function getRevenue(entry: PlatformData): number {
-  const total = (entry.transactionVoucherAmountEUR ?? 0) + (entry.transactionTotalEUR ?? 0);
-  return Math.round(total * (entry.transactionTakeRate?.percentage ?? 0) * 100) / 100;
+  const total = toAmount(entry.transactionVoucherAmountEUR) + toAmount(entry.transactionTotalEUR);
+  return Math.round(total * toAmount(entry.transactionTakeRate?.percentage) * 100) / 100;
 }
 
 export function getAwinParameters(entry: PlatformData) {
   return {
-    awin_cg: PageCategoryToAWINValue[(entry.page?.category ?? '').toLowerCase()],
+    awin_cg: PageCategoryToAWINValue[String(entry.page?.category ?? '').toLowerCase()],
     af_coupon_code: entry.transactionVoucherCode,
   };
 }
 
 function getPurchase(entry: PlatformData) {
-  const product = entry.transactionProducts?.find(Boolean);
+  const product = Array.from(entry.transactionProducts ?? []).find(Boolean);
   return {
     affiliation: entry.transactionAffiliation,
     currency: entry.user?.currency,

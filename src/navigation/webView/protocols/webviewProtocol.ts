@@ -2,6 +2,9 @@ import { makePageScript } from '../contract/pageScript';
 
 /** The app's half of one kind of page message, `M`. Every protocol sees every message. */
 export abstract class WebviewProtocol<M = unknown> {
+  /** Otherwise only the brand's own pages are heard. */
+  readonly isForEverySite: boolean = false;
+
   constructor(protected readonly script = '') {}
 
   /** The page's half. */
@@ -9,10 +12,10 @@ export abstract class WebviewProtocol<M = unknown> {
     return makePageScript(this.script, extra);
   }
 
-  /** Nobody waits for a handling that takes its time. */
+  /** Nobody waits for a handling that takes its time, nor hears that it failed. */
   onMessage(message: unknown): void {
     if (this.shouldHandle(message)) {
-      void this.handle(message);
+      this.handle(message)?.catch(() => undefined);
     }
   }
 

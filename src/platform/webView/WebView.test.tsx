@@ -1,0 +1,34 @@
+import { render } from '@testing-library/react-native';
+import type { WebViewProps as DeviceWebViewProps } from 'react-native-webview';
+import { linkOpener } from '../linkOpener';
+import { WebView } from './WebView';
+
+let device: DeviceWebViewProps = {};
+jest.mock('react-native-webview', () => ({
+  WebView: (properties: DeviceWebViewProps) => {
+    device = properties;
+    return null;
+  },
+}));
+
+const open = jest.spyOn(linkOpener, 'open').mockResolvedValue();
+
+/** The app, when asked, refuses. */
+test.each([
+  ['the next page', 'https://a.b/', true, 'click', false, { url: 'https://a.b/', sendsForm: false }],
+  ['a form', 'https://a.b/', true, 'formsubmit', false, { url: 'https://a.b/', sendsForm: true }],
+  ['a frame inside the page', 'https://bank.org/orders/', false, 'other', true, undefined],
+  ['a frame without an address', 'about:srcdoc', false, 'other', true, undefined],
+  ['a telephone number', 'tel:+34600000000', true, 'click', false, undefined],
+] as const)('who decides on %s', async (_name, url, isTopFrame, navigationType, starts, asked) => {
+  const onShouldStartLoadWithRequest = jest.fn(() => false);
+  await render(
+    <WebView source={{ uri: 'https://a.b/' }} onShouldStartLoadWithRequest={onShouldStartLoadWithRequest} />,
+  );
+  const page = { title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 1 };
+  const answer = device.onShouldStartLoadWithRequest?.({ ...page, url, isTopFrame, navigationType });
+  expect(answer).toBe(starts);
+  expect(onShouldStartLoadWithRequest.mock.calls).toEqual(asked ? [[asked]] : []);
+  expect(open.mock.calls).toEqual(url.startsWith('tel:') ? [[url]] : []);
+  open.mockClear();
+});

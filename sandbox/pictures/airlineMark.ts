@@ -28,8 +28,8 @@ const emblems: ((colour: string) => string)[] = [
 
 export function drawAirlineMark(airline: Airline, size: Size): string {
   const [ground, emblem] = airline.colours;
-  // Two codes of one airline share their mark.
-  const draw = randomFor('airline mark', airline.name).pick(emblems);
+  // Two codes of one airline share their colours and their mark.
+  const draw = randomFor('airline mark', ground, emblem).pick(emblems);
   return picture(
     gradient('tail', [mix(ground, '#ffffff', 0.16), ground]),
     rect(0, 0, 100, 100, 'url(#tail)', 'rx="22"') + draw(emblem),

@@ -1,6 +1,6 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
@@ -43,8 +43,12 @@ async function show(isLoading = false) {
     />
   );
   await render(
-    <NavigationContainer>
-      <RootStack.Navigator>
+    <NavigationContainer
+      ref={navigationService.navigationRef}
+      initialState={{ index: 1, routes: [{ name: 'SearchScreen' }, { name: 'HotelResults' }] }}
+    >
+      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+        <RootStack.Screen name="SearchScreen">{() => <Text>form</Text>}</RootStack.Screen>
         <RootStack.Screen name="HotelResults" options={{ header }}>
           {() => <Text>results</Text>}
         </RootStack.Screen>
@@ -85,6 +89,17 @@ test('a form that is closed forgets its changes; a confirmed one applies them', 
   expect(events()).toEqual(
     ['click', 'close', 'click', 'close'].map((event_action) => ({ appSearchId: '', event_action })),
   );
+});
+
+test('the way back leads from the form to the results, and only then away from them', async () => {
+  await show();
+  await fireEvent.press(screen.getByLabelText(SUMMARY));
+  const stepBack = () => act(async () => navigationService.navigationRef.current?.goBack());
+  await stepBack();
+  expect(events()).toEqual([expect.anything(), { appSearchId: '', event_action: 'close' }]);
+  expect(screen.getByText('results')).toBeOnTheScreen();
+  await stepBack();
+  expect(screen.queryByText('results')).toBeNull();
 });
 
 test('a search without a place stays open and says so', async () => {

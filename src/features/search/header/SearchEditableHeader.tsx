@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,6 +17,9 @@ import { SearchEditableHeaderExpanded } from './SearchEditableHeaderExpanded';
 import { searchEditableHeaderTrackingHelper } from './searchEditableHeaderTrackingHelper';
 
 const CONTENT_HEIGHT = 82;
+/** What the back button, the browser's and a swipe do. A link leads elsewhere, whatever is open. */
+const STEPS_BACK = ['GO_BACK', 'POP'];
+type LeaveEvent = { data: { action: { type: string } }; preventDefault: () => void };
 
 export type SearchEditableHeaderProps = {
   /** The search whose results are shown. */
@@ -57,6 +61,16 @@ export function SearchEditableHeader({
       close();
     }
   };
+
+  const navigation = useNavigation();
+  const closeOnWayBack = useEffectEvent((event: LeaveEvent) => {
+    if (isExpanded && STEPS_BACK.includes(event.data.action.type)) {
+      event.preventDefault();
+      close();
+    }
+  });
+  useEffect(() => navigation.addListener('beforeRemove', (event) => closeOnWayBack(event)), [navigation]);
+
   const summaryStyle = useAnimatedStyle(() => ({ opacity: withTiming(isExpanded ? 0 : 1) }));
 
   return (

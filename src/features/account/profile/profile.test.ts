@@ -89,8 +89,11 @@ describe('when the profile opens', () => {
     expect(shownUser()).toBe(old);
   });
 
-  test('a late reply doesn’t bring back who has signed out', async () => {
-    await open(true, () => userStore.setState({ user: new Resource() }));
-    expect(shownUser()).toBeUndefined();
+  test.each([
+    ['who has signed out', undefined],
+    ['whom another traveller has followed', aUser('next@mail.example')],
+  ])('a late reply doesn’t bring back %s', async (_case, next) => {
+    await open(true, () => userStore.setState({ user: new Resource(next) }));
+    expect(shownUser()).toBe(next);
   });
 });

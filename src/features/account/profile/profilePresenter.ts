@@ -18,18 +18,19 @@ export class ProfilePresenter {
   ) {}
 
   async onStart(): Promise<void> {
-    if (!this.store.getState().user.data) {
+    const getShownUser = () => this.store.getState().user.data;
+    const shownUser = getShownUser();
+    if (!shownUser) {
       return;
     }
     this.view.showUserSubscription(UserSubscription.standard);
     const record = await this.userSessionService.getUserInformation().catch(() => undefined);
-    // The traveller may have signed out meanwhile.
-    const signedInUser = this.store.getState().user.data;
-    if (!record || !signedInUser) {
+    // The traveller may have signed out meanwhile, or changed the details; or someone else has signed in.
+    if (!record || getShownUser() !== shownUser) {
       return;
     }
-    const user = this.userAdapter.adapt(record, signedInUser.signInPlatform);
-    if (await this.userStorage.set(user)) {
+    const user = this.userAdapter.adapt(record, shownUser.signInPlatform);
+    if ((await this.userStorage.set(user)) && getShownUser() === shownUser) {
       this.store.setState({ user: new Resource(user) });
     }
   }

@@ -47,7 +47,7 @@ export function OriginDestinationResultCard({
       >
         <Icon name={originDestinationIcons[type]} color={tint} testID="OriginDestinationResultCardImage" />
         <View style={styles.texts}>
-          {index > 0 && <ListDivider style={styles.separator} />}
+          {index > 0 && <ListDivider style={styles.separator} testID="Separator" />}
           <OriginDestinationHighlightTitle displayTitle={displayTitle} query={query} disabled={isDisabled} />
           {displaySubtitle !== '' && (
             <Text

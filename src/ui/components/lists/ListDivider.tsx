@@ -1,9 +1,9 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Color } from '../../tokens/color';
 
 /** The line between two rows of a card. */
-export function ListDivider({ style }: { style?: StyleProp<ViewStyle> }) {
-  return <View style={[styles.line, style]} />;
+export function ListDivider({ style, testID }: Pick<ViewProps, 'style' | 'testID'>) {
+  return <View style={[styles.line, style]} testID={testID} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { getLocalizedValueFor } from '../../localization/localize';
 import { HeaderBackType } from '../../navigation/headerBackType';
+import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
@@ -22,12 +23,11 @@ export function FlightFunnelGroup(Stack: RootStackNavigator) {
         name={FlightRoute.FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME}
         component={FlightCheckoutWebview}
         options={{
+          ...keepPlaceBelow,
           ...getHeaderBackOption(HeaderBackType.cross),
           title: getLocalizedValueFor('app.flight_funnel.checkout.title'),
           // A swipe would leave the payment, not its last page.
           gestureEnabled: false,
-          // Hidden in a browser, the results below would lose their place.
-          detachPreviousScreen: false,
         }}
       />
     </Stack.Group>

@@ -1,5 +1,6 @@
 import { getLocalizedValueFor } from '../../localization/localize';
 import { HeaderBackType } from '../../navigation/headerBackType';
+import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { getHeaderBackOption, getShadowHeaderOption } from '../../ui/components/header/headerOptions';
 import { ShadowType } from '../../ui/tokens/shadows';
@@ -14,7 +15,10 @@ import {
 /** The pickers of the search form: travellers, rooms, places and dates. */
 export function SearchSelectorsGroup(Stack: RootStackNavigator) {
   return (
-    <Stack.Group screenOptions={{ gestureEnabled: false, headerShown: true, presentation: 'modal' }}>
+    <Stack.Group
+      // The header of results opens them too.
+      screenOptions={{ ...keepPlaceBelow, gestureEnabled: false, headerShown: true, presentation: 'modal' }}
+    >
       <Stack.Screen
         name={SearchSelectorsNavigationHelper.TRAVELLERS_PICKER_SCREEN_NAVIGATION_NAME}
         component={TravellersPicker}

@@ -91,6 +91,9 @@ test('only a text that rests is looked up', async () => {
 
 test('a lookup that fails says so and can be tried again', async () => {
   await open();
+  await type('x');
+  await answer('x', ({ resolve }) => resolve({ items: [] }));
+  expect(screen.getByText(/couldn't find/)).toBeOnTheScreen();
   await type('rom');
   await answer('rom', ({ reject }) => reject({ errorType: 'NetworkServiceError' }));
   expect(screen.queryByText(/couldn't find/)).toBeNull();

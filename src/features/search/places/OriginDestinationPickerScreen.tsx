@@ -51,7 +51,10 @@ export default function OriginDestinationPickerScreen() {
   const [settledText, setSettledText] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const [{ locations, isNotFound }, setSuggestions] = useState(noSuggestions);
+  const [suggestions, setSuggestions] = useState(noSuggestions);
+  const { locations } = suggestions;
+  // After a failure it would still speak of an older text.
+  const isNotFound = suggestions.isNotFound && !hasFailed;
 
   useLayoutEffect(() => {
     navigation.setOptions({

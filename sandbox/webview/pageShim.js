@@ -70,29 +70,27 @@
   function ask(target, form) {
     const id = Math.random().toString(36).slice(2);
     asked.set(id, form);
-    tell('ask', { id, target: toPageAddress(target), isRedirect: settings.redirect !== undefined });
+    tell('ask', {
+      id,
+      target: toPageAddress(target),
+      sendsForm: Boolean(form),
+      isRedirect: settings.redirect !== undefined,
+    });
   }
 
-  function go(id, address) {
+  async function go(id, address) {
+    const form = asked.get(id);
+    if (form) {
+      // The proxy sends it with the next page's request.
+      await fetch('/', {
+        method: 'POST',
+        headers: { 'x-next-form': 'true' },
+        body: new URLSearchParams(form),
+      });
+    }
     maySend = true;
-    const fields = asked.get(id);
-    if (!fields) {
-      // Replacing leaves no entry in the app's own history.
-      location.replace(address);
-      return;
-    }
-    const form = document.createElement('form');
-    form.method = 'post';
-    form.action = address;
-    form.hidden = true;
-    for (const [name, value] of fields) {
-      const input = document.createElement('input');
-      input.name = name;
-      input.value = value;
-      form.append(input);
-    }
-    document.documentElement.append(form);
-    HTMLFormElement.prototype.submit.call(form);
+    // Replacing leaves no entry in the app's own history.
+    location.replace(address);
   }
 
   window.navigation?.addEventListener('navigate', (event) => {

@@ -8,6 +8,14 @@ export interface WebviewSession {
   after?: string;
   /** JSON text that pages can read. */
   object?: string;
+  /** What a page's form says, for the next page. */
+  form?: PageForm;
+}
+
+export interface PageForm {
+  /** The page that sends it. */
+  origin: string;
+  body: Buffer;
 }
 
 const KEPT_SESSIONS = 100;
@@ -26,6 +34,13 @@ export class WebviewSessions {
 
   get(id: string): WebviewSession | undefined {
     return this.#sessions.get(id);
+  }
+
+  takeForm(id: string): PageForm | undefined {
+    const session = this.#sessions.get(id);
+    const form = session?.form;
+    delete session?.form;
+    return form;
   }
 
   takeHeaders(id: string): Record<string, string> {

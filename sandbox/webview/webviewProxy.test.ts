@@ -7,12 +7,16 @@ const sessions = new WebviewSessions();
 const proxy = new WebviewProxy(sessions);
 /** What the company's pages were asked, and with which cookies. */
 let asked: { url?: string; cookie?: string }[] = [];
+let sentForm = '';
 
 const server: Server = createServer((incoming, response) => {
   if (proxy.answer(incoming, response)) {
     return;
   }
   asked.push({ url: incoming.url, cookie: incoming.headers.cookie });
+  incoming.on('data', (part) => {
+    sentForm += `${incoming.method} ${part}`;
+  });
   if (incoming.url?.endsWith('/old')) {
     response.writeHead(302, { location: '/new?a=1' }).end();
   } else {
@@ -35,11 +39,17 @@ beforeEach(() => {
   });
 });
 
-function get(path: string, session = 's1', headers: IncomingHttpHeaders = { 'sec-fetch-dest': 'iframe' }) {
+function get(
+  path: string,
+  session = 's1',
+  headers: IncomingHttpHeaders = { 'sec-fetch-dest': 'iframe' },
+  form?: string,
+) {
   const { port } = server.address() as AddressInfo;
   const host = `www.brand.example.443.https.${session}.localhost:${port}`;
   return new Promise<{ status?: number; headers: IncomingHttpHeaders; text: string }>((resolve, reject) => {
-    request({ host: 'localhost', port, path, headers: { ...headers, host } }, (answer) => {
+    const method = form ? 'POST' : 'GET';
+    request({ host: 'localhost', port, path, method, headers: { ...headers, host } }, (answer) => {
       let text = '';
       answer.setEncoding('utf8').on('data', (part) => {
         text += part;
@@ -47,7 +57,7 @@ function get(path: string, session = 's1', headers: IncomingHttpHeaders = { 'sec
       answer.on('end', () => resolve({ status: answer.statusCode, headers: answer.headers, text }));
     })
       .on('error', reject)
-      .end();
+      .end(form);
   });
 }
 
@@ -77,6 +87,14 @@ test('a redirect is left to the app', async () => {
   expect(status).toBe(200);
   expect(text).toContain('"redirect":"https://www.brand.example/new?a=1"');
   expect(asked).toHaveLength(1);
+});
+
+test('a form goes with the next page, once', async () => {
+  expect(await get('/', 's1', { 'x-next-form': 'true' }, 'name=Ana')).toMatchObject({ status: 204 });
+  await get('/pay');
+  await get('/pay');
+  expect(asked).toHaveLength(2);
+  expect(sentForm).toBe('POST name=Ana');
 });
 
 test('nobody gets a page without a web view of the app', async () => {

@@ -22,6 +22,7 @@ const PAGE_HEADERS = {
   'content-security-policy': 'sandbox allow-scripts allow-same-origin allow-forms allow-modals',
   'cache-control': 'no-store',
 };
+const FORM = { 'content-type': 'application/x-www-form-urlencoded' };
 const HTML = { 'content-type': 'text/html; charset=utf-8' };
 
 /**
@@ -37,7 +38,15 @@ export class WebviewProxy {
     if (!page) {
       return false;
     }
-    if (this.sessions.get(page.session)) {
+    const session = this.sessions.get(page.session);
+    if (session && request.headers['x-next-form']) {
+      const parts: Buffer[] = [];
+      request.on('data', (part: Buffer) => parts.push(part));
+      request.on('end', () => {
+        session.form = { origin: page.origin, body: Buffer.concat(parts) };
+        response.writeHead(204).end();
+      });
+    } else if (session) {
       this.#forward(page, request, response);
     } else {
       // Only the app can open a web view; others could read the local network through it.
@@ -47,17 +56,24 @@ export class WebviewProxy {
   }
 
   #forward(page: PageRequest, request: IncomingMessage, response: ServerResponse): void {
-    const { address, headers } = page;
+    const { address, isDocument, session } = page;
     const ask = address.protocol === 'https:' ? requestHttps : requestHttp;
-    const upstream = ask(
-      address,
-      { method: request.method, headers: page.isDocument ? this.#withFirstHeaders(page) : headers },
-      (answer) => this.#passOn(page, answer, request, response),
+    const form = isDocument ? this.sessions.takeForm(session) : undefined;
+    const headers = {
+      ...(isDocument ? this.#withFirstHeaders(page) : page.headers),
+      ...(form && { ...FORM, origin: form.origin, 'content-length': String(form.body.length) }),
+    };
+    const upstream = ask(address, { method: form ? 'POST' : request.method, headers }, (answer) =>
+      this.#passOn(page, answer, request, response),
     );
     upstream.on('error', (error) =>
       this.#sendScriptOnly(page, response, { status: 502, error: error.message }),
     );
-    request.pipe(upstream);
+    if (form) {
+      upstream.end(form.body);
+    } else {
+      request.pipe(upstream);
+    }
   }
 
   #withFirstHeaders({ headers, session }: PageRequest) {

@@ -1,6 +1,6 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
-import { webPageOptions } from '../../navigation/webView/WebViewGroup';
+import { getWebPageOptions } from '../../navigation/webView/WebViewGroup';
 
 const WebPageScreen = lazyScreen(() => import('../../navigation/webView/PurchaseWebViewScreen'));
 
@@ -8,8 +8,8 @@ const WebPageScreen = lazyScreen(() => import('../../navigation/webView/Purchase
 export function HotelFunnelGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group>
-      <Stack.Screen name="HotelDetailsWebViewScreen" component={WebPageScreen} options={webPageOptions} />
-      <Stack.Screen name="HdpWebViewScreen" component={WebPageScreen} options={webPageOptions} />
+      <Stack.Screen name="HotelDetailsWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />
+      <Stack.Screen name="HdpWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />
     </Stack.Group>
   );
 }

@@ -4,38 +4,46 @@ import { HeaderBackType } from '../headerBackType';
 import { lazyScreen } from '../lazyScreen';
 import type { RootStackNavigator } from '../rootStack';
 import type { MainRoutes } from '../routes';
+import type { WebViewParameters } from '../webViewParameters';
 
 const WebViewScreen = lazyScreen(() => import('./WebViewScreenWrapper'));
 /** Holiday packages, hotels of the sun range and the French tour operator. */
 const PurchaseWebViewScreen = lazyScreen(() => import('./PurchaseWebViewScreen'));
 
-/** Swiping back would leave the screen, not the page. */
-export const webPageOptions: StackNavigationOptions = {
+type PageOptions<P> = (screen: { route: { params?: P } }) => StackNavigationOptions;
+
+/** Swiping back would leave the screen, not the page. The title shows before the screen's code has loaded. */
+export const getWebPageOptions: PageOptions<{ webViewParams: WebViewParameters }> = ({ route }) => ({
+  title: route.params?.webViewParams.title ?? '',
   headerShown: true,
   presentation: 'card',
   gestureEnabled: false,
-};
+});
 
-function getWebViewOptions(parameters: MainRoutes['WebViewScreen']): StackNavigationOptions {
-  const isCard = parameters?.presentationStyleCard === true;
+const getWebViewOptions: PageOptions<MainRoutes['WebViewScreen']> = ({ route }) => {
+  const isCard = route.params?.presentationStyleCard === true;
   return {
-    ...webPageOptions,
+    ...getWebPageOptions({ route }),
     presentation: isCard ? 'card' : 'modal',
     ...getHeaderBackOption(isCard ? HeaderBackType.arrow : HeaderBackType.cross),
   };
-}
+};
 
 /** The company's web pages, opened from anywhere. */
 export function WebViewGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group>
+      <Stack.Screen name="WebViewScreen" component={WebViewScreen} options={getWebViewOptions} />
       <Stack.Screen
-        name="WebViewScreen"
-        component={WebViewScreen}
-        options={({ route }) => getWebViewOptions(route.params)}
+        name="HolidayWebViewScreen"
+        component={PurchaseWebViewScreen}
+        options={getWebPageOptions}
       />
-      <Stack.Screen name="HolidayWebViewScreen" component={PurchaseWebViewScreen} options={webPageOptions} />
-      <Stack.Screen name="FrenchToWebViewScreen" component={PurchaseWebViewScreen} options={webPageOptions} />
+      <Stack.Screen
+        name="FrenchToWebViewScreen"
+        component={PurchaseWebViewScreen}
+        options={getWebPageOptions}
+      />
     </Stack.Group>
   );
 }

@@ -1,7 +1,7 @@
 import { getSandboxAddress } from '../address';
 import { linkOpener } from '../linkOpener';
 import { toFrameAddress } from './frameAddress';
-import type { WebViewProps, WebViewState } from './webViewTypes';
+import type { WebViewProps, WebViewRequest, WebViewState } from './webViewTypes';
 
 /** What the script in the frame's pages says. */
 type FrameMessage = { webView: string; url: string; title: string } & (
@@ -11,7 +11,7 @@ type FrameMessage = { webView: string; url: string; title: string } & (
   | { type: 'httpError'; statusCode: number; description: string }
   | { type: 'error'; code: number; description: string }
   /** The page wants to open another one, or its server leads there. */
-  | { type: 'ask'; id: string; target: string; isRedirect: boolean }
+  | { type: 'ask'; id: string; target: string; sendsForm: boolean; isRedirect: boolean }
 );
 
 function isFrameMessage(data: unknown, session: string): data is FrameMessage {
@@ -43,7 +43,7 @@ export class PageFrame {
 
   /** Opens the source as the app gave it: the app is asked about it like about any other page. */
   start({ uri, headers }: WebViewProps['source']): void {
-    if (this.isAllowed(uri)) {
+    if (this.isAllowed({ url: uri })) {
       void this.open(uri, headers);
     }
   }
@@ -105,7 +105,7 @@ export class PageFrame {
 
   private receive(message: FrameMessage): void {
     if (message.type === 'ask') {
-      this.answer(message.id, message.target, message.isRedirect);
+      this.answer(message);
       return;
     }
     this.page = { url: message.url, title: message.title, loading: this.page.loading };
@@ -149,12 +149,12 @@ export class PageFrame {
     this.isReopening = false;
   }
 
-  private answer(id: string, target: string, isRedirect: boolean): void {
+  private answer({ id, target, sendsForm, isRedirect }: Extract<FrameMessage, { type: 'ask' }>): void {
     const sandbox = getSandboxAddress();
     if (!isWebAddress(target)) {
       // Mail, telephone and other apps are not for the frame.
       void linkOpener.open(target).catch(() => undefined);
-    } else if (this.isAllowed(target) && sandbox) {
+    } else if (this.isAllowed({ url: target, sendsForm }) && sandbox) {
       this.tell({ type: 'go', id, address: toFrameAddress(target, this.session, sandbox) });
       return;
     }
@@ -164,8 +164,8 @@ export class PageFrame {
     }
   }
 
-  private isAllowed(url: string): boolean {
-    return this.getProperties().onShouldStartLoadWithRequest?.({ url }) ?? true;
+  private isAllowed(request: WebViewRequest): boolean {
+    return this.getProperties().onShouldStartLoadWithRequest?.(request) ?? true;
   }
 
   private tell(message: object): void {

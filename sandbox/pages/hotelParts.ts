@@ -38,8 +38,5 @@ export function days({ day }: Site, { from, to }: Stay): string {
 export function flight({ text }: Site, stay: Stay, hotel: Hotel): string | undefined {
   return stay.mode === 'HO'
     ? undefined
-    : fill(
-        text.flightIncluded,
-        `${stay.originCode ? `${stay.originCode} ` : ''}– ${hotel.city.airports[0]?.iata}`,
-      );
+    : fill(text.flightIncluded, [stay.originCode, hotel.city.airports[0]?.iata].filter(Boolean).join(' – '));
 }

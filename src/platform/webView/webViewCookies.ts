@@ -1,13 +1,2 @@
-import { type TurboModule, TurboModuleRegistry } from 'react-native';
-
-interface Networking extends TurboModule {
-  clearCookies(done: (anyRemoved: boolean) => void): void;
-}
-
-/** Android's web views share their cookies with the app's requests; those of iOS start with none. */
-export const webViewCookies = {
-  clearAll: (): Promise<boolean> =>
-    new Promise((resolve) =>
-      TurboModuleRegistry.getEnforcing<Networking>('Networking').clearCookies(resolve),
-    ),
-};
+/** The web views of iOS and of the browser begin without cookies. */
+export const webViewCookies = { clearAll: async (): Promise<boolean> => false };

@@ -2,6 +2,7 @@ import type { Domain } from '../domain';
 
 const decision = { enum: ['GRANTED', 'DENIED'] };
 
+/** A choice may come without "clientId": not every one was made when the installation had an id. */
 const clientConsent = {
   body: {
     type: 'object',
@@ -11,7 +12,6 @@ const clientConsent = {
       'touchPoint',
       'brand',
       'country',
-      'clientId',
       'actionPoints',
       'externalId',
     ],

@@ -1,8 +1,10 @@
 import type { UnixSeconds } from './searchRecords';
 
+export type OptionalDate = UnixSeconds | null;
+
 /** A day of a month, or a blank that fills up the month's first or last week. */
 export type CalendarDay = {
-  date: UnixSeconds | null;
+  date: OptionalDate;
   /** 1 for Monday to 7 for Sunday. */
   weekdayIndex: number | null;
 };

@@ -3,39 +3,28 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useReducedMotion } from 'react-native-reanimated';
 import { unixDateGenerator as dates, unixDateFormatter } from '../../../../core/services/dates/dateServices';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
-import type { CalendarDay, CalendarMonth } from '../../model/calendar';
+import type { CalendarMonth, OptionalDate } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
 import { useCalendarContext } from './CalendarContext';
 import { CalendarMonthSection } from './CalendarMonthSection';
+import type { CalendarDayProps } from './CalendarMonthSectionDaysScreen';
 import { calendarStyles } from './calendarStyles';
-import { getDayHeight, getVisiblePart, layOutMonths } from './monthLayout';
+import { getDayHeight, getStart, isVisible, layOutMonths } from './monthLayout';
 import { useArrowKeys } from './useArrowKeys';
 import { useRecycledMonths } from './useRecycledMonths';
 
-const VISIBLE_FROM = 0.5;
 const SPACE_AFTER_LAST_MONTH = LayoutDimensions.spacing4x;
 
-type OptionalDate = UnixSeconds | null | undefined;
+type Props = CalendarDayProps & { months: readonly CalendarMonth[]; departureDate: UnixSeconds };
 
-export type CalendarDatesSectionProps = {
-  months: readonly CalendarMonth[];
-  departureDate: UnixSeconds;
-  returnDate?: UnixSeconds | null;
-  isSelectingDeparture: boolean;
-  /** What the product calls the two dates. */
-  departureTitle: string;
-  returnTitle: string;
-  onPress: (day: CalendarDay) => void;
-};
-
-/** The scrolling months. They open at the month of the date that is being chosen. */
+/** The scrolling months. They open where the month of the date that is being chosen is on the screen. */
 export function CalendarDatesSection({
   months,
   departureDate,
   returnDate,
   isSelectingDeparture,
   ...sharedProperties
-}: CalendarDatesSectionProps) {
+}: Props) {
   const window = useWindowDimensions();
   const isMotionReduced = useReducedMotion();
   const { shouldScrollToSelectedMonth, setShouldScrollToSelectedMonth } = useCalendarContext();
@@ -47,7 +36,7 @@ export function CalendarDatesSection({
   const { list, screen, drawnMonths, listProperties } = useRecycledMonths(
     places,
     window.height,
-    selectedMonth?.top ?? 0,
+    getStart(selectedMonth, window.height),
   );
 
   useEffect(() => {
@@ -55,7 +44,7 @@ export function CalendarDatesSection({
       return;
     }
     setShouldScrollToSelectedMonth(false);
-    if (selectedMonth && getVisiblePart(selectedMonth, screen.current) < VISIBLE_FROM) {
+    if (selectedMonth && !isVisible(selectedMonth, screen.current)) {
       list.current?.scrollTo({ y: selectedMonth.top, animated: !isMotionReduced });
     }
   });
@@ -92,8 +81,9 @@ export function CalendarDatesSection({
                 month={month}
                 dayHeight={dayHeight}
                 // The other months needn't be drawn anew when a date changes.
-                departureDate={isTouched ? departureDate : undefined}
-                returnDate={isTouched ? returnDate : undefined}
+                departureDate={isTouched ? departureDate : null}
+                returnDate={isTouched ? returnDate : null}
+                isSelectingDeparture={isTouched && isSelectingDeparture}
               />
             </View>
           )

@@ -7,65 +7,33 @@ import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
-import type { CalendarDay, CalendarMonth } from '../../model/calendar';
-import type { UnixSeconds } from '../../model/searchRecords';
-import { CalendarMonthSectionDaysScreen } from './CalendarMonthSectionDaysScreen';
+import type { CalendarMonth } from '../../model/calendar';
+import { type CalendarDayProps, CalendarMonthSectionDaysScreen } from './CalendarMonthSectionDaysScreen';
 import { calendarStyles } from './calendarStyles';
 import { MONTH_HEADER_HEIGHT, WEEK_GAP } from './monthLayout';
-import { ProductSearchCalendarDayDateComparator } from './productSearchCalendarDayDateComparator';
-import { ProductSearchCalendarDayStatusUpdater } from './productSearchCalendarDayStatusUpdater';
 
-type Props = {
-  month: CalendarMonth;
-  dayHeight: number;
-  departureDate?: UnixSeconds;
-  returnDate?: UnixSeconds | null;
-  departureTitle: string;
-  returnTitle: string;
-  onPress: (day: CalendarDay) => void;
-};
-
-const comparator = new ProductSearchCalendarDayDateComparator(unixDateGenerator);
-const statusUpdater = new ProductSearchCalendarDayStatusUpdater(unixDateGenerator, comparator);
+type Props = CalendarDayProps & { month: CalendarMonth; dayHeight: number };
 
 export const CalendarMonthSection = memo(function CalendarMonthSection({
   month,
   dayHeight,
-  departureDate,
-  returnDate,
-  departureTitle,
-  returnTitle,
-  onPress,
+  ...dayProperties
 }: Props) {
-  const getNote = ({ date }: CalendarDay) =>
-    [
-      comparator.isDepartureDay(date, departureDate) && departureTitle,
-      comparator.isReturnDay(date, returnDate) && returnTitle,
-    ]
-      .filter(Boolean)
-      .join(', ');
-
   return (
     <View>
       <CalendarMonthSectionMonthHeader month={month} />
       {month.weeks.map(({ days }, week) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a month that leaves the screen lends its days to the next one
         <View key={week} style={[calendarStyles.row, styles.week]}>
-          {days.map((day, weekday) => {
-            const status = statusUpdater.getStatus(day.date, day.weekdayIndex, departureDate, returnDate);
-            return (
-              <CalendarMonthSectionDaysScreen
-                // biome-ignore lint/suspicious/noArrayIndexKey: as above
-                key={weekday}
-                day={day}
-                textStatus={status.text}
-                backgroundStatus={status.background}
-                height={dayHeight}
-                note={getNote(day)}
-                onPress={onPress}
-              />
-            );
-          })}
+          {days.map((day, weekday) => (
+            <CalendarMonthSectionDaysScreen
+              // biome-ignore lint/suspicious/noArrayIndexKey: as above
+              key={weekday}
+              {...dayProperties}
+              day={day}
+              height={dayHeight}
+            />
+          ))}
         </View>
       ))}
     </View>

@@ -1,6 +1,7 @@
 import { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
 import { CalendarDayBackgroundStatus, CalendarDayTextStatus } from './calendarDayStatus';
 import { ProductSearchCalendarDayDateComparator } from './productSearchCalendarDayDateComparator';
+import { ProductSearchCalendarDaySelectionComparator } from './productSearchCalendarDaySelectionComparator';
 import { ProductSearchCalendarDayStatusUpdater } from './productSearchCalendarDayStatusUpdater';
 
 const dates = new UnixDateGenerator();
@@ -51,4 +52,26 @@ test.each([
   ['a departure that lies in the past', march(1), 'selected'],
 ])('%s', (_name, date, text) => {
   expect(CalendarDayTextStatus[updater.getTextStatus(date, march(1), null)]).toBe(text);
+});
+
+test.each([
+  { trip: [10, 12], next: [10, 14], days: [10, 11, 12, 13, 14] },
+  { trip: [10, 12], next: [15, null], days: [10, 11, 12, 15] },
+  { trip: [10, null], next: [8, null], days: [8, 10] },
+  { trip: [10, 12], next: [10, 12], days: [] },
+])('from $trip to $next the days $days are drawn anew', ({ trip, next, days }) => {
+  const comparator = new ProductSearchCalendarDaySelectionComparator(dates);
+  const [departure, back, nextDeparture, nextBack] = [...trip, ...next].map((day) => day && march(day, 23));
+  const isAffected = (number: number) => {
+    const day = { date: march(number), weekdayIndex: null };
+    return comparator.isDayAffectedByTheCurrentOrPreviousSelection(
+      day,
+      departure,
+      back,
+      day,
+      nextDeparture,
+      nextBack,
+    );
+  };
+  expect(Array.from({ length: 31 }, (_, i) => i + 1).filter(isAffected)).toEqual(days);
 });

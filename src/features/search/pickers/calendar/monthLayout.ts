@@ -5,6 +5,10 @@ const DAY_HEIGHT = LayoutDimensions.spacing12x;
 const NARROW_DAY_HEIGHT = LayoutDimensions.spacing11x;
 const NARROW_WIDTH = 350;
 
+const VISIBLE_FROM = 0.5;
+/** The header, the chosen dates and the button, on a phone with a notch. The list opens before it is measured. */
+const HEIGHT_AROUND_LIST = 320;
+
 export const WEEK_GAP = LayoutDimensions.spacingHalf;
 export const MONTH_HEADER_HEIGHT = LayoutDimensions.spacing14x;
 /** Seven columns that are wider than this no longer read as weeks. */
@@ -40,8 +44,12 @@ export function getFirstDrawnMonth(places: readonly Place[], drawnCount: number,
   return Math.min(Math.max(0, firstOnScreen - 1), places.length - drawnCount);
 }
 
-/** The visible part of a place: 0 to 1. */
-export function getVisiblePart({ top, height }: Place, screen: Place): number {
-  const visible = Math.min(top + height, screen.top + screen.height) - Math.max(top, screen.top);
-  return Math.max(0, visible) / height;
+export function isVisible({ top, height }: Place, screen: Place): boolean {
+  const visibleHeight = Math.min(top + height, screen.top + screen.height) - Math.max(top, screen.top);
+  return visibleHeight >= height * VISIBLE_FROM;
+}
+
+/** Where the list opens: at the month, unless that is on the first screen anyway. */
+export function getStart(month: Place | undefined, windowHeight: number): number {
+  return month && !isVisible(month, { top: 0, height: windowHeight - HEIGHT_AROUND_LIST }) ? month.top : 0;
 }

@@ -1,7 +1,6 @@
 import type { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
+import type { OptionalDate } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
-
-type OptionalDate = UnixSeconds | null | undefined;
 
 /** Places a day among the chosen dates, by calendar day. A blank day is nowhere. */
 export class ProductSearchCalendarDayDateComparator {

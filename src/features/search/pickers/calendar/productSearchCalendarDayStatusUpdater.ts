@@ -1,13 +1,11 @@
 import type { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
-import type { UnixSeconds } from '../../model/searchRecords';
+import type { OptionalDate } from '../../model/calendar';
 import {
   CalendarDayBackgroundStatus,
   type CalendarDayStatus,
   CalendarDayTextStatus,
 } from './calendarDayStatus';
 import type { ProductSearchCalendarDayDateComparator } from './productSearchCalendarDayDateComparator';
-
-type OptionalDate = UnixSeconds | null | undefined;
 
 /** Tells how a day of the calendar looks while these dates are chosen. */
 export class ProductSearchCalendarDayStatusUpdater {
@@ -17,7 +15,7 @@ export class ProductSearchCalendarDayStatusUpdater {
   ) {}
 
   getStatus(
-    date: UnixSeconds | null,
+    date: OptionalDate,
     weekdayIndex: number | null,
     departureDate: OptionalDate,
     returnDate: OptionalDate,
@@ -29,7 +27,7 @@ export class ProductSearchCalendarDayStatusUpdater {
   }
 
   getTextStatus(
-    date: UnixSeconds | null,
+    date: OptionalDate,
     departureDate: OptionalDate,
     returnDate: OptionalDate,
   ): CalendarDayTextStatus {
@@ -46,7 +44,7 @@ export class ProductSearchCalendarDayStatusUpdater {
   }
 
   getBackgroundStatus(
-    date: UnixSeconds | null,
+    date: OptionalDate,
     weekdayIndex: number | null,
     departureDate: OptionalDate,
     returnDate: OptionalDate,

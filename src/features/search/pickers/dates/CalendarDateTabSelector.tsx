@@ -1,52 +1,97 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { unixDateFormatter } from '../../../../core/services/dates/dateServices';
+import { getLocalizedValueFor } from '../../../../localization/localize';
+import { Icon } from '../../../../ui/components/icons/Icon';
 import { Text } from '../../../../ui/components/Text';
 import { Touchable } from '../../../../ui/components/Touchable';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
+import { FittingText } from '../../form/FittingText';
+import type { UnixSeconds } from '../../model/searchRecords';
 
 const BAR_HEIGHT = 3;
 
-type Props = {
-  /** What the date stands for, as screen readers say it. */
+type TabProps = { isSelected: boolean; onPress: () => void; testID: string };
+
+type Props = TabProps & {
+  date: UnixSeconds;
+  /** The departure lies in the left half, the return in the right one. */
+  isDepartureDate: boolean;
+  /** What the product calls the date. */
   title: string;
-  text: string;
-  isSelected: boolean;
-  /** The text only invites to choose a date. */
-  isPlaceholder?: boolean;
-  testID: string;
-  onPress: () => void;
+  /** Only a return can be removed. */
+  shouldShowRemoveIcon?: boolean;
+  onRemove?: () => void;
 };
 
 export function CalendarDateTabSelector({
+  date,
+  isDepartureDate,
   title,
-  text,
+  shouldShowRemoveIcon = true,
+  onRemove,
+  ...tab
+}: Props) {
+  const text = unixDateFormatter.formatToDowDayMonthInWords(date);
+  return (
+    <View style={[styles.half, isDepartureDate && styles.towardsMiddle]}>
+      <Tab {...tab} label={`${title}, ${text}`}>
+        <FittingText style={[styles.text, tab.isSelected && styles.selectedText]}>{text}</FittingText>
+      </Tab>
+      {!isDepartureDate && shouldShowRemoveIcon && (
+        <Touchable
+          aria-label={`${getLocalizedValueFor('mobile_app.search.remove')}: ${title}`}
+          style={styles.remove}
+          onPress={onRemove}
+        >
+          <Icon name="atomsIconsAIconsClose12Black" size={16} color={Color.gray400} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+/** Invites to choose a return. */
+export function PlaceholderCalendarDateTabSelector(tab: TabProps) {
+  const text = getLocalizedValueFor('mobile_app.search.add_return');
+  return (
+    <View style={styles.half}>
+      <Tab {...tab} label={text}>
+        <Text numberOfLines={2} style={[styles.text, styles.placeholder]}>
+          {text}
+        </Text>
+      </Tab>
+    </View>
+  );
+}
+
+function Tab({
   isSelected,
-  isPlaceholder = false,
+  label,
   testID,
   onPress,
-}: Props) {
+  children,
+}: TabProps & { label: string; children: ReactNode }) {
   return (
     <Touchable
       accessibilityRole="tab"
-      aria-label={isPlaceholder ? text : `${title}, ${text}`}
+      aria-label={label}
       aria-selected={isSelected}
       style={styles.tab}
       testID={`${testID}CalendarDateTabSelectorButton`}
       onPress={onPress}
     >
-      <Text
-        numberOfLines={isPlaceholder ? 2 : 1}
-        style={[styles.text, isPlaceholder ? styles.placeholder : isSelected && styles.selectedText]}
-      >
-        {text}
-      </Text>
+      {children}
       {isSelected && <View style={styles.bar} />}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
+  half: { flex: 1, flexDirection: 'row' },
+  towardsMiddle: { justifyContent: 'flex-end' },
   tab: {
     flexShrink: 1,
     justifyContent: 'center',
@@ -71,4 +116,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BAR_HEIGHT,
     backgroundColor: Color.primary400,
   },
+  remove: { alignItems: 'center', justifyContent: 'center', width: LayoutDimensions.spacing11x },
 });

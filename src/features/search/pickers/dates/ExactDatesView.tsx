@@ -6,7 +6,7 @@ import { unixDateGenerator } from '../../../../core/services/dates/dateServices'
 import { getLocalisedValueForCount, getLocalizedValueFor } from '../../../../localization/localize';
 import type { RootParamList } from '../../../../navigation/rootParamList';
 import { Color } from '../../../../ui/tokens/color';
-import type { CalendarDay } from '../../model/calendar';
+import type { CalendarDay, OptionalDate } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
 import { SearchProductType } from '../../model/searchVocabulary';
 import type { CalendarProps } from '../../routes';
@@ -16,7 +16,7 @@ import { CalendarDatesSection } from '../calendar/CalendarDatesSection';
 import { CalendarWeekdaysStrip } from '../calendar/CalendarWeekdaysStrip';
 import { PickerButton } from '../PickerButton';
 import { CalendarDateTabSelectorHeader } from './CalendarDateTabSelectorHeader';
-import { getNights, type OptionalDate, onCalendarDaySelected, tooManyDaysSelected } from './daySelection';
+import { getNights, onCalendarDaySelected, tooManyDaysSelected } from './daySelection';
 import { TooManyDaysErrorModal } from './TooManyDaysErrorModal';
 
 export type ExactDatesViewProps = CalendarProps & {
@@ -40,7 +40,7 @@ export function ExactDatesView({
   const close = useCloseSelector();
   const [selection, setSelection] = useState<Selection>(() => ({
     departureDate: initialDates.departureDate || unixDateGenerator.addDays(unixDateGenerator.now(), 1),
-    returnDate: initialDates.returnDate,
+    returnDate: initialDates.returnDate || null,
     isSelectingDeparture: isDeparture,
   }));
   const [isStayTooLong, setIsStayTooLong] = useState(false);

@@ -1,12 +1,12 @@
 import { atomicAction } from '../../../../core/di/atomicAction';
 import { unixDateGenerator } from '../../../../core/services/dates/dateServices';
 import { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
+import type { OptionalDate } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
 import { SearchProductType } from '../../model/searchVocabulary';
 
 export const CalendarConstants = { MAX_HOTEL_STAY_IN_DAYS: 30 } as const;
 
-export type OptionalDate = UnixSeconds | null | undefined;
 type OnUpdate = (departureDate: UnixSeconds, returnDate: OptionalDate, isSelectingDeparture: boolean) => void;
 
 /** For flights: the return may be missing, and may lie on the day of the departure. */

@@ -1,6 +1,10 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../../localization/localize';
-import { ChipWithStateAndClearButton } from '../../../../ui/components/chips/ChipWithStateAndClearButton';
+import {
+  ChipWithStateAndClearButton,
+  type ChipWithStateAndClearButtonProps,
+} from '../../../../ui/components/chips/ChipWithStateAndClearButton';
 import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
@@ -13,26 +17,43 @@ type Props = { selectedChip: LengthOfStay; onChipSelected: (lengthOfStay: Length
 export function FlexibleDatesHowLongSection({ selectedChip, onChipSelected }: Props) {
   const title = getLocalizedValueFor('mobile_app.search.how_long');
   return (
-    <View style={styles.card}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
+    <FlexibleDatesSection title={title}>
       <View role="radiogroup" aria-label={title} style={styles.chips}>
         {Object.values(LengthOfStay).map((lengthOfStay) => (
-          <ChipWithStateAndClearButton
+          <FlexibleDatesHowLongChip
             key={lengthOfStay}
             title={getLocalizedValueFor(getLengthOfStayLocalisedKey(lengthOfStay))}
             edited={lengthOfStay === selectedChip}
-            selected={false}
-            checked={lengthOfStay === selectedChip}
-            hideClearIcon
-            style={styles.chip}
             testID={lengthOfStay}
             onPress={() => onChipSelected(lengthOfStay)}
           />
         ))}
       </View>
+    </FlexibleDatesSection>
+  );
+}
+
+function FlexibleDatesSection({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.card}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
     </View>
+  );
+}
+
+/** Its filling alone tells that it is chosen. */
+function FlexibleDatesHowLongChip(props: Omit<ChipWithStateAndClearButtonProps, 'selected'>) {
+  return (
+    <ChipWithStateAndClearButton
+      {...props}
+      selected={false}
+      checked={props.edited}
+      hideClearIcon
+      style={styles.chip}
+    />
   );
 }
 

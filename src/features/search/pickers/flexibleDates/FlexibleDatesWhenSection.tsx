@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { ChipsWithIconsList } from '../../../../ui/components/chips/ChipsWithIconsList';
@@ -6,7 +5,7 @@ import { ChipWithIconType } from '../../../../ui/components/chips/chipWithIcon';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { FlexibleDatesChipHelper } from '../../model/flexibleDatesChipHelper';
 import type { MonthsIndexTypes } from '../../model/searchVocabulary';
-import { getMonthLabels } from './getMonthLabels';
+import { useFormattedMonthsAhead } from './useFormattedMonthsAhead';
 
 const MONTHS_AHEAD = 11;
 
@@ -16,7 +15,7 @@ type Props = {
 };
 
 export function FlexibleDatesWhenSection({ selectedMonthIndices, onChipSelected }: Props) {
-  const [labels] = useState(() => getMonthLabels(MONTHS_AHEAD));
+  const labels = useFormattedMonthsAhead(MONTHS_AHEAD);
   const months = labels.map((_, index): MonthsIndexTypes => index);
   return (
     <ChipsWithIconsList
@@ -26,10 +25,7 @@ export function FlexibleDatesWhenSection({ selectedMonthIndices, onChipSelected 
       disabledItems={months.filter((month) =>
         FlexibleDatesChipHelper.isChipDisabled(month, selectedMonthIndices),
       )}
-      iconAndLabel={(month) => ({
-        icon: FlexibleDatesChipHelper.isChipAnyTime(month) ? 'clock' : 'calendar',
-        label: labels[month] ?? '',
-      })}
+      iconAndLabel={(month) => getFlexibleDatesIconAndLabel(labels[month], month)}
       title={getLocalizedValueFor('mobile_app.search.when')}
       subtitle={getLocalizedValueFor('mobile_app.search.flexible_dates_3_months')}
       style={styles.card}
@@ -38,5 +34,10 @@ export function FlexibleDatesWhenSection({ selectedMonthIndices, onChipSelected 
     />
   );
 }
+
+const getFlexibleDatesIconAndLabel = (label: string, month: MonthsIndexTypes) => ({
+  icon: FlexibleDatesChipHelper.isChipAnyTime(month) ? ('clock' as const) : ('calendar' as const),
+  label,
+});
 
 const styles = StyleSheet.create({ card: { paddingVertical: LayoutDimensions.spacing4x } });

@@ -11,6 +11,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { TravellersRoom } from '../../model/searchRecords';
 import { travellerHelper } from '../../model/travellerHelper';
 import { RoomTravellers } from './RoomTravellers';
+import { changeAdults, changeChildAge, changeChildren } from './roomChanges';
 
 type Props = {
   room: TravellersRoom;
@@ -48,7 +49,9 @@ export function RoomCard({ room, number, remainingTravellers, hasError, onChange
           )}
         </View>
       }
-      onChange={onChange}
+      onAdultsChange={(step) => onChange(changeAdults(room, step))}
+      onChildrenChange={(step) => onChange(changeChildren(room, step))}
+      onChildAgeChange={(index, age) => onChange(changeChildAge(room, index, age))}
     />
   );
 }

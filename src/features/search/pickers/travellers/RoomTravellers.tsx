@@ -19,23 +19,26 @@ type Props = {
   maximumAdults: number;
   maximumChildren: number;
   shouldHighlightOnError: boolean;
-  onChange: (room: TravellersRoom) => void;
+  onAdultsChange: (step: number) => void;
+  onChildrenChange: (step: number) => void;
+  onChildAgeChange: (index: number, age: number) => void;
   header?: ReactNode;
 };
 
 /** A card with the adults, the children and the children's ages of one room. */
 export function RoomTravellers({
-  room,
+  room: { adultsNumber, children },
   number,
   adultsTitleKey,
   childrenTitleKey,
   maximumAdults,
   maximumChildren,
   shouldHighlightOnError,
-  onChange,
+  onAdultsChange,
+  onChildrenChange,
+  onChildAgeChange,
   header,
 }: Props) {
-  const { adultsNumber, children } = room;
   const testID = `Room${number}`;
   return (
     <SelectorCard style={styles.card}>
@@ -47,7 +50,7 @@ export function RoomTravellers({
         minimumValue={travellerHelper.MIN_NUMBER_OF_ADULTS_PER_ROOM}
         maximumValue={maximumAdults}
         testID={`${testID}AdultSelectorTestID`}
-        onValueChange={(step) => onChange({ ...room, adultsNumber: adultsNumber + step })}
+        onValueChange={onAdultsChange}
       />
       <ListDivider />
       <TravellerSelector
@@ -57,9 +60,7 @@ export function RoomTravellers({
         minimumValue={travellerHelper.MIN_NUMBER_OF_CHILDREN_PER_ROOM}
         maximumValue={maximumChildren}
         testID={`${testID}ChildSelectorTestID`}
-        onValueChange={(step) =>
-          onChange({ ...room, children: step > 0 ? [...children, { age: null }] : children.slice(0, -1) })
-        }
+        onValueChange={onChildrenChange}
       />
       {children.map((child, index) => (
         <ChildTravellerAgeSelector
@@ -69,9 +70,7 @@ export function RoomTravellers({
           index={index}
           shouldHighlightOnError={shouldHighlightOnError}
           testID={testID}
-          onChildAgeSelectionSave={(age) =>
-            onChange({ ...room, children: children.map((other, i) => (i === index ? { age } : other)) })
-          }
+          onChildAgeSelectionSave={(age) => onChildAgeChange(index, age)}
         />
       ))}
     </SelectorCard>

@@ -61,7 +61,8 @@ function StepButton({ icon, label, disabled, testID, onPress }: StepButtonProps)
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // The last circle, not the room around it that can be pressed, ends where everything else on the card ends.
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: -LayoutDimensions.spacing1Half },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,17 +1,13 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getLocalizedValueFor } from '../../../../localization/localize';
-import { AlertBox } from '../../../../ui/components/alerts/AlertBox';
-import { AlertType } from '../../../../ui/components/alerts/alertType';
 import { Color } from '../../../../ui/tokens/color';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { PickerButton, type PickerButtonProps } from '../PickerButton';
-import type { TravellersError } from './travellersErrors';
 
 type Props = {
-  /** Why the travellers couldn't be taken over. It stays in sight while they scroll. */
-  error: TravellersError | null;
+  /** Tells why the travellers couldn't be taken over. It stays in sight while they scroll. */
+  alert: ReactNode;
   button: PickerButtonProps;
   listRef?: Ref<ScrollView>;
   testID?: string;
@@ -19,19 +15,13 @@ type Props = {
 };
 
 /** The frame of the two travellers pickers. */
-export function TravellersForm({ error, button, listRef, testID, children }: Props) {
+export function TravellersForm({ alert, button, listRef, testID, children }: Props) {
   const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
   return (
     <View style={styles.screen} testID={testID}>
-      {error && (
-        <View role="alert" style={{ marginHorizontal: margin }}>
-          <AlertBox
-            type={AlertType.error}
-            title={getLocalizedValueFor(error.titleKey)}
-            body={getLocalizedValueFor(error.bodyKey)}
-          />
-        </View>
-      )}
+      <View role="alert" style={{ marginHorizontal: margin }}>
+        {alert}
+      </View>
       <ScrollView
         ref={listRef}
         contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}

@@ -13,9 +13,10 @@ import { DatesSelectionType, type SearchProductType } from '../../model/searchVo
 import { travellerHelper } from '../../model/travellerHelper';
 import { useCloseSelector } from '../../useCloseSelector';
 import { FlexibleDatesWarningModal } from '../warnings/FlexibleDatesWarningModal';
+import { ChildAgeErrorAlertBox } from './ChildAgeErrorAlertBox';
+import { ChildTravellerError } from './childTravellerError';
 import { RoomCard } from './RoomCard';
 import { TravellersForm } from './TravellersForm';
-import { missingAgeError, type TravellersError, tooManyInfantsInRoomError } from './travellersErrors';
 
 type Route = 'TravellersRoomsSelector';
 
@@ -27,7 +28,7 @@ export default function TravellersRoomsPickerScreen() {
   const { params } = useRoute<RouteProp<RootParamList, Route>>();
   const { productType, vtSubSource, travellers = [newRoom], datesSelectionType, onUpdateSearchMask } = params;
   const [rooms, setRooms] = useState(travellers);
-  const [error, setError] = useState<TravellersError | null>(null);
+  const [error, setError] = useState<ChildTravellerError | null>(null);
   const [isWarningVisible, setIsWarningVisible] = useState(false);
   const isMotionReduced = useReducedMotion();
   const list = useRef<ScrollView>(null);
@@ -52,7 +53,7 @@ export default function TravellersRoomsPickerScreen() {
   const save = () => {
     const nextError = getError(productType, rooms);
     setError(nextError);
-    if (!nextError) {
+    if (nextError === null) {
       onUpdateSearchMask(rooms, vtSubSource);
       close();
     }
@@ -61,7 +62,7 @@ export default function TravellersRoomsPickerScreen() {
   return (
     <>
       <TravellersForm
-        error={error}
+        alert={<ChildAgeErrorAlertBox errorType={error} />}
         button={{
           title: getLocalizedValueFor('mobile_app.search.apply'),
           testID: 'ApplyRoomPickerScreenCTA',
@@ -105,11 +106,11 @@ export default function TravellersRoomsPickerScreen() {
 /** What is added to the list can be scrolled to once it is drawn. */
 const afterDrawing = (action: () => void) => setTimeout(action, 0);
 
-function getError(productType: SearchProductType, rooms: TravellersRoom[]): TravellersError | null {
+function getError(productType: SearchProductType, rooms: TravellersRoom[]): ChildTravellerError | null {
   if (travellerHelper.isSomeChildAgeNotSetInAnyRoom(rooms)) {
-    return missingAgeError;
+    return ChildTravellerError.Age;
   }
   return travellerHelper.areThereMoreInfantsPerAdultsThanAllowed(productType, rooms)
-    ? tooManyInfantsInRoomError
+    ? ChildTravellerError.NumberOfInfants
     : null;
 }

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
-import { useAnalyticsTracker } from '../../../../core/services/analytics/useAnalyticsTracker';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import type { TranslationKey } from '../../../../localization/translationKey';
 import type { IllustrationName } from '../../../../ui/components/illustrations/illustrations';
 import { ImageTitleAndDescriptionModal } from '../../../../ui/components/sheets/ImageTitleAndDescriptionModal';
+import { useEffectAnalyticsTracker } from './useEffectAnalyticsTracker';
 
 type Warning = {
   picture: IllustrationName;
@@ -28,13 +27,7 @@ export function SearchWarningModal({
   onButtonPress,
   onDismiss,
 }: Props) {
-  const analytics = useAnalyticsTracker();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only an opening is reported
-  useEffect(() => {
-    if (isVisible) {
-      void analytics.log('page_shown', pageShown);
-    }
-  }, [isVisible]);
+  useEffectAnalyticsTracker(isVisible, { eventName: 'page_shown', params: pageShown });
 
   return (
     <ImageTitleAndDescriptionModal

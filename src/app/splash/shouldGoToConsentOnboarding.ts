@@ -1,4 +1,4 @@
-import { type GetConsentDetails, getConsentDetails } from '../../features/consent/getConsentDetails';
+import { type GetConsentDetails, getConsentDetails } from '../../core/services/consent/getConsentDetails';
 
 /** Until the traveller has chosen, be it nothing, the app asks. */
 export function shouldGoToConsentOnboarding(

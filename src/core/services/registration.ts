@@ -1,4 +1,5 @@
 import './analytics/registration';
+import './consent/registration';
 import './dates/registration';
 import './device/registration';
 import './errorMonitoring/registration';

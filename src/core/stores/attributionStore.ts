@@ -1,5 +1,11 @@
-import type { GclidInfo } from '../../features/consent/gclidInfo';
 import { createPersistedStore } from './createStore';
+
+/** The last ad click that led to the app. */
+export type GclidInfo = {
+  gclid: string;
+  /** Unix seconds. */
+  storedSince: number;
+};
 
 export type AttributionState = {
   /** The attribution service has been started in this process. */

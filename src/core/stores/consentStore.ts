@@ -1,6 +1,6 @@
-import type { ConsentDetails } from '../../features/consent/consentVocabulary';
 import { diContainer } from '../di/container';
 import { ServiceKeys } from '../di/serviceKeys';
+import type { ConsentDetails } from '../services/consent/consentVocabulary';
 import { createPersistedStore, type Store } from './createStore';
 
 export type ConsentState = {

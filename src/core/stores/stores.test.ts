@@ -1,4 +1,4 @@
-import { ConsentTouchpoint } from '../../features/consent/consentVocabulary';
+import { ConsentTouchpoint } from '../services/consent/consentVocabulary';
 import { TrackingSubsources } from './trackingSubsources';
 
 const flush = () => new Promise((resolve) => setTimeout(resolve, 0));

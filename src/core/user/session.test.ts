@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import * as SecureStore from 'expo-secure-store';
-import { aConsentChoice } from '../../features/consent/consentBuilders';
-import { ConsentType } from '../../features/consent/consentVocabulary';
+import { aConsentChoice } from '../services/consent/consentBuilders';
+import { ConsentType } from '../services/consent/consentVocabulary';
 import '../../features/consent/registration';
 import '../../features/trips/registration';
 import { httpClient } from '../../platform/httpClient';

@@ -1,7 +1,7 @@
 import { atomicAction } from '../../core/di/atomicAction';
+import { ConsentType, type GivenConsent } from '../../core/services/consent/consentVocabulary';
+import { type GetConsentDetails, getConsentDetails } from '../../core/services/consent/getConsentDetails';
 import type { TranslationKey } from '../../localization/translationKey';
-import { ConsentType, type GivenConsent } from './consentVocabulary';
-import { type GetConsentDetails, getConsentDetails } from './getConsentDetails';
 
 /** A category as travellers see it. */
 export type GivenConsentDetails = GivenConsent & {

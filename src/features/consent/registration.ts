@@ -1,7 +1,6 @@
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { attributionStore } from '../../core/stores/attributionStore';
-import { consentStore } from '../../core/stores/consentStore';
 import { updateAttributionUserId } from '../../core/user/analytics/updateAttributionUserId';
 import { type ConsentAnalyticsHelper, consentAnalyticsHelper } from './analytics/consentAnalyticsHelper';
 import {
@@ -70,8 +69,6 @@ import {
 } from './crm/notificationsTrackingHelper';
 import { type TrackCrmEvent, trackCrmEvent, trackCustomEmarsysEvent } from './crm/trackCrmEvent';
 import { type TrackCrmPurchaseEvent, trackCrmPurchaseEvent } from './crm/trackCrmPurchaseEvent';
-import { type GetConsentDetails, getConsentDetails } from './getConsentDetails';
-import { type HasSpecificConsentsInStore, hasSpecificConsentsInStore } from './hasSpecificConsentsInStore';
 import {
   type GetNotificationPermissionState,
   getNotificationPermissionState,
@@ -85,9 +82,6 @@ import { type StoreInConsentHubService, storeInConsentHubService } from './sync/
 
 declare module '../../core/di/container' {
   interface ServiceRegistry {
-    [ServiceKeys.ConsentStore]: typeof consentStore;
-    [ServiceKeys.GetConsentDetails]: GetConsentDetails;
-    [ServiceKeys.HasSpecificConsentsInStore]: HasSpecificConsentsInStore;
     [ServiceKeys.SolveModifiers]: SolveModifiers;
     [ServiceKeys.RecreateAnalyticsWithConsents]: RecreateAnalyticsWithConsents;
     [ServiceKeys.HandleAppTrackingTransparency]: HandleAppTrackingTransparency;
@@ -133,9 +127,6 @@ declare module '../../core/di/container' {
 
 const { register } = diContainer;
 
-register(ServiceKeys.ConsentStore, () => consentStore);
-register(ServiceKeys.GetConsentDetails, () => getConsentDetails);
-register(ServiceKeys.HasSpecificConsentsInStore, () => hasSpecificConsentsInStore);
 register(ServiceKeys.SolveModifiers, () => solveModifiers);
 register(ServiceKeys.RecreateAnalyticsWithConsents, () => recreateAnalyticsWithConsents);
 register(ServiceKeys.HandleAppTrackingTransparency, () => handleAppTrackingTransparency);

@@ -1,13 +1,13 @@
-import type { GivenConsent } from '../../../features/consent/consentVocabulary';
-import { _hasSpecificConsentsInStore } from '../../../features/consent/hasSpecificConsentsInStore';
 import { errorTracking } from '../../../platform/errorTracking';
 import { telemetry } from '../../../platform/telemetry';
 import { diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { consentStore } from '../../stores/consentStore';
+import type { GivenConsent } from '../consent/consentVocabulary';
+import { _hasSpecificConsentsInStore } from '../consent/hasSpecificConsentsInStore';
 import { AnalyticsDefaultParametersSetter } from './analyticsDefaultParametersSetter';
 import { AnalyticsTrackerApi } from './analyticsTrackerApi';
-import '../../../features/consent/registration';
+import '../consent/registration';
 
 const sendNewLoggingEvent = jest.fn();
 const analytics = AnalyticsTrackerApi.createInstance([]);

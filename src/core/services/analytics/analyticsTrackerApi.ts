@@ -1,7 +1,7 @@
 import { LoggingDataLevelTypes, LoggingDataTypes } from '../../../devtools/loggingVocabulary';
-import { getAnalyticsUserId } from '../../../features/consent/getAnalyticsUserId';
 import { diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
+import { getAnalyticsUserId } from '../consent/getAnalyticsUserId';
 import { adaptLogAttributes } from '../errorMonitoring/adaptLogAttributes';
 import type { AdaptedParameters, AnalyticsParameters, AnalyticsTracker } from './analyticsTracker';
 import { AnalyticsTrackerFirebase } from './analyticsTrackerFirebase';

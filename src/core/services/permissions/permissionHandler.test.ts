@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { PermissionAuthorizationStatus } from '../../../features/consent/consentVocabulary';
 import type { TrackingPermissionResult } from '../../../platform/trackingPermission';
+import { PermissionAuthorizationStatus } from './permissionAuthorizationStatus';
 import { PermissionHandler } from './permissionHandler';
 
 const recordErrorByName = jest.fn();

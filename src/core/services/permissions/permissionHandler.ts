@@ -1,8 +1,8 @@
-import { PermissionAuthorizationStatus } from '../../../features/consent/consentVocabulary';
 import { type TrackingPermissionResult, trackingPermission } from '../../../platform/trackingPermission';
-import { Device } from '../../../ui/tokens/device';
 import { type Analytics, AnalyticsTrackerApi } from '../analytics/analyticsTrackerApi';
+import { localDeviceUtility } from '../device/localDeviceUtility';
 import { type ErrorMonitoring, ErrorMonitoringApi } from '../errorMonitoring/errorMonitoringApi';
+import { PermissionAuthorizationStatus } from './permissionAuthorizationStatus';
 
 const statuses: Readonly<Partial<Record<string, PermissionAuthorizationStatus>>> = {
   unavailable: PermissionAuthorizationStatus.unavailable,
@@ -17,8 +17,6 @@ const statuses: Readonly<Partial<Record<string, PermissionAuthorizationStatus>>>
  * answer from the system there is no status, which callers take as not granted.
  */
 export class PermissionHandler {
-  private readonly isAndroid = new Device().isAndroid();
-
   constructor(
     private readonly errorMonitoring: Pick<ErrorMonitoring, 'recordErrorByName'>,
     private readonly analytics: Pick<Analytics, 'log'>,
@@ -26,7 +24,7 @@ export class PermissionHandler {
   ) {}
 
   async getAuthorizationStatus(): Promise<PermissionAuthorizationStatus | undefined> {
-    if (this.isAndroid) {
+    if (localDeviceUtility.isAndroid()) {
       return PermissionAuthorizationStatus.granted;
     }
     try {
@@ -38,7 +36,7 @@ export class PermissionHandler {
   }
 
   async requestAuthorization(): Promise<PermissionAuthorizationStatus | undefined> {
-    if (this.isAndroid) {
+    if (localDeviceUtility.isAndroid()) {
       return PermissionAuthorizationStatus.granted;
     }
     try {

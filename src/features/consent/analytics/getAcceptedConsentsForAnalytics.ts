@@ -1,4 +1,4 @@
-import type { GivenConsent } from '../consentVocabulary';
+import type { GivenConsent } from '../../../core/services/consent/consentVocabulary';
 
 export type GetAcceptedConsentsForAnalytics = (consents?: readonly GivenConsent[]) => string;
 

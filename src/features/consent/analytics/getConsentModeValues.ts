@@ -1,5 +1,9 @@
-import { consentModeToAppMap, type GivenConsent, GoogleConsentModeKeys } from '../consentVocabulary';
-import { hasSpecificConsents } from '../hasSpecificConsents';
+import {
+  consentModeToAppMap,
+  type GivenConsent,
+  GoogleConsentModeKeys,
+} from '../../../core/services/consent/consentVocabulary';
+import { hasSpecificConsents } from '../../../core/services/consent/hasSpecificConsents';
 
 export type ConsentModeValues = Record<GoogleConsentModeKeys, boolean>;
 

@@ -1,6 +1,7 @@
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { ConsentType, type GivenConsent, PermissionAuthorizationStatus } from '../consentVocabulary';
+import { ConsentType, type GivenConsent } from '../../../core/services/consent/consentVocabulary';
+import { PermissionAuthorizationStatus } from '../../../core/services/permissions/permissionAuthorizationStatus';
 
 const codes: Record<ConsentType, string> = {
   [ConsentType.Technical]: '0',

@@ -2,9 +2,9 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { ParameterModifier } from '../../../core/services/analytics/analyticsTrackerApi';
-import { ConsentType } from '../consentVocabulary';
-import type { GetConsentDetails } from '../getConsentDetails';
-import type { HasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import type { GetConsentDetails } from '../../../core/services/consent/getConsentDetails';
+import type { HasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import { attributionParamModifier } from './attributionParamModifier';
 import { paramPurger } from './paramPurger';
 

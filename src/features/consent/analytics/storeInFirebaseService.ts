@@ -1,5 +1,5 @@
+import type { GivenConsent } from '../../../core/services/consent/consentVocabulary';
 import { productAnalytics } from '../../../platform/productAnalytics';
-import type { GivenConsent } from '../consentVocabulary';
 import { getConsentModeValues } from './getConsentModeValues';
 
 export type StoreInFirebaseService = (consents?: readonly GivenConsent[]) => Promise<void>;

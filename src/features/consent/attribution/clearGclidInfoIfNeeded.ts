@@ -1,6 +1,6 @@
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import { hasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import { attributionStore } from '../../../core/stores/attributionStore';
-import { ConsentType } from '../consentVocabulary';
-import { hasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
 import { isGclidExpired } from './isGclidExpired';
 
 export type ClearGclidInfoIfNeeded = () => void;

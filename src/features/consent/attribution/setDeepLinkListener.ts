@@ -1,12 +1,12 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import type { HasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import type { ErrorMonitoring } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import type { DispatchLink } from '../../../navigation/links/dispatchLink';
 import { type DeepLinkResult, installAttribution } from '../../../platform/installAttribution';
 import type { HandleAppTrackingTransparency } from '../choice/handleAppTrackingTransparency';
-import { ConsentType } from '../consentVocabulary';
-import type { HasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
 import type { AttributionAnalyticsHelper } from './attributionAnalyticsHelper';
 import type { GetDeepLinkParamsIfAvailable } from './getDeepLinkParamsIfAvailable';
 import type { UpdateAttributionMmpParams } from './updateAttributionMmpParams';

@@ -1,7 +1,7 @@
 import { atomicAction } from '../../../core/di/atomicAction';
+import { ConsentType, type GivenConsent } from '../../../core/services/consent/consentVocabulary';
+import { hasSpecificConsents } from '../../../core/services/consent/hasSpecificConsents';
 import { AppsFlyerConsent, installAttribution } from '../../../platform/installAttribution';
-import { ConsentType, type GivenConsent } from '../consentVocabulary';
-import { hasSpecificConsents } from '../hasSpecificConsents';
 
 export type UpdateAttributionConsentModeData = (consents?: readonly GivenConsent[]) => void;
 

@@ -1,11 +1,12 @@
+import { PermissionAuthorizationStatus } from '../../../core/services/permissions/permissionAuthorizationStatus';
 import '../../../core/config/registration';
 import { consentStore } from '../../../core/stores/consentStore';
 import '../../../core/services/registration';
 import '../../../core/user/registration';
 import '../../account/registration';
 import '../../hotels/registration';
-import { aConsentChoice } from '../consentBuilders';
-import { ConsentTouchpoint, ConsentType, PermissionAuthorizationStatus } from '../consentVocabulary';
+import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
+import { ConsentTouchpoint, ConsentType } from '../../../core/services/consent/consentVocabulary';
 import '../registration';
 import { getAdaptedGivenConsent } from './getAdaptedGivenConsent';
 import { _handleAppTrackingTransparency } from './handleAppTrackingTransparency';

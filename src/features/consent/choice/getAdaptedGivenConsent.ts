@@ -1,5 +1,5 @@
 import { atomicAction } from '../../../core/di/atomicAction';
-import { type GivenConsent, PredefinedConsent } from '../consentVocabulary';
+import { type GivenConsent, PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
 
 export type GetAdaptedGivenConsent = (
   consents: readonly GivenConsent[],

@@ -1,7 +1,7 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { PermissionAuthorizationStatus } from '../consentVocabulary';
+import { PermissionAuthorizationStatus } from '../../../core/services/permissions/permissionAuthorizationStatus';
 
 type PermissionHandler = Record<
   'getAuthorizationStatus' | 'requestAuthorization',

@@ -2,9 +2,13 @@ import { AppCountry } from '../../../core/config/marketVocabulary';
 import { atomicAction } from '../../../core/di/atomicAction';
 import { type ServiceRegistry, withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import {
+  type ConsentDetails,
+  ConsentTouchpoint,
+  type GivenConsent,
+} from '../../../core/services/consent/consentVocabulary';
 import type { GetUniqueIdentifier } from '../../account/getUniqueIdentifier';
 import type { AdaptCVBrand } from '../../hotels/adaptCVBrand';
-import { type ConsentDetails, ConsentTouchpoint, type GivenConsent } from '../consentVocabulary';
 
 type Service<K extends keyof ServiceRegistry> = ServiceRegistry[K];
 

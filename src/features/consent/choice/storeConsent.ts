@@ -1,8 +1,8 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { ConsentDetails } from '../../../core/services/consent/consentVocabulary';
 import type { ConsentState } from '../../../core/stores/consentStore';
-import type { ConsentDetails } from '../consentVocabulary';
 
 export type StoreConsent = (consentDetails: ConsentDetails) => Promise<void>;
 

@@ -1,12 +1,15 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import {
+  type HasSpecificConsentsInStore,
+  hasSpecificConsentsInStore,
+} from '../../../core/services/consent/hasSpecificConsentsInStore';
 import { attributionStore } from '../../../core/stores/attributionStore';
 import type { LaunchAttributionTracking } from '../attribution/launchAttributionTracking';
 import type { StartAttributionTracking } from '../attribution/startAttributionTracking';
 import type { StopAttributionTracking } from '../attribution/stopAttributionTracking';
-import { ConsentType } from '../consentVocabulary';
-import { type HasSpecificConsentsInStore, hasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
 
 export type UpdateAttributionState = (isMeasurementAccepted: boolean) => Promise<void>;
 

@@ -1,10 +1,15 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import {
+  ConsentTouchpoint,
+  ConsentType,
+  type GivenConsent,
+  PredefinedConsent,
+} from '../../../core/services/consent/consentVocabulary';
+import { hasSpecificConsents } from '../../../core/services/consent/hasSpecificConsents';
 import type { ConsentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import type { GetAcceptedConsentsForAnalytics } from '../analytics/getAcceptedConsentsForAnalytics';
-import { ConsentTouchpoint, ConsentType, type GivenConsent, PredefinedConsent } from '../consentVocabulary';
-import { hasSpecificConsents } from '../hasSpecificConsents';
 import type { GetAdaptedGivenConsent } from './getAdaptedGivenConsent';
 import type { MakeConsentDetails } from './makeConsentDetails';
 import type { StoreConsent } from './storeConsent';

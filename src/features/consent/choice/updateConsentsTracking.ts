@@ -1,10 +1,10 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { ConsentType, type GivenConsent } from '../../../core/services/consent/consentVocabulary';
+import { hasSpecificConsents } from '../../../core/services/consent/hasSpecificConsents';
 import type { ClearUserAuthenticationState } from '../../../core/user/analytics/clearUserAuthenticationState';
 import type { TrackUserAuthenticationState } from '../../../core/user/analytics/trackUserAuthenticationState';
-import { ConsentType, type GivenConsent } from '../consentVocabulary';
-import { hasSpecificConsents } from '../hasSpecificConsents';
 import type { HandleAppTrackingTransparency } from './handleAppTrackingTransparency';
 
 export type UpdateConsentsTracking = (consents: readonly GivenConsent[]) => Promise<void>;

@@ -1,8 +1,8 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import type { ConsentState } from '../../../core/stores/consentStore';
-import type { ConsentType } from '../consentVocabulary';
 import type { StoreConsent } from './storeConsent';
 
 export type UpdateSpecificConsent = (type: ConsentType, accepted: boolean) => Promise<void>;

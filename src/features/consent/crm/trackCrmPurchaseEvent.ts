@@ -3,8 +3,8 @@ import type { IsFeatureFlagEnabled } from '../../../core/config/featureFlags/fea
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { ConsentType } from '../consentVocabulary';
-import type { HasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import type { HasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import type { TrackCrmEvent } from './trackCrmEvent';
 
 export type TrackCrmPurchaseEvent = (productCategory?: string) => Promise<void>;

@@ -1,13 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
 import { navigationService } from '../../../navigation/navigationService';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { BasicCustomHeader } from '../../../ui/components/header/BasicCustomHeader';
 import { Color } from '../../../ui/tokens/color';
 import { consentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import { updateConsents } from '../choice/updateConsents';
-import { PredefinedConsent } from '../consentVocabulary';
 import { getAllGivenConsentDetails } from '../givenConsentDetails';
 import { useConsentSaving } from '../useConsentSaving';
 import { ConsentManagement } from './ConsentManagement';

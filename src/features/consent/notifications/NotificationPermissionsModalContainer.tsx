@@ -1,10 +1,10 @@
 import { type ReactNode, useRef } from 'react';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import { hasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import { getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
 import { linkOpener } from '../../../platform/linkOpener';
 import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
-import { ConsentType } from '../consentVocabulary';
 import { getCookiePolicyUrl } from '../getCookiePolicyUrl';
-import { hasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
 import { NotificationPermissionsModal } from './NotificationPermissionsModal';
 import { updateNotificationsPermission } from './updateNotificationsPermission';
 import { updatePersonalisationConsentWithNotification } from './updatePersonalisationConsentWithNotification';

@@ -1,9 +1,9 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import type { HasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import type { UpdateSpecificConsent } from '../choice/updateSpecificConsent';
-import { ConsentType } from '../consentVocabulary';
-import type { HasSpecificConsentsInStore } from '../hasSpecificConsentsInStore';
 import type { GetNotificationPermissionState } from './getNotificationPermissionState';
 import { PermissionState } from './permissionState';
 

@@ -1,5 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
+import { PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
+import { getConsentDetails } from '../../../core/services/consent/getConsentDetails';
 import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
@@ -7,8 +9,6 @@ import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
 import { consentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import { ConsentManagementEntryPoints } from '../consentManagementEntryPoints';
 import { ConsentNavigationHelper } from '../consentNavigationHelper';
-import { PredefinedConsent } from '../consentVocabulary';
-import { getConsentDetails } from '../getConsentDetails';
 import { useConsentSaving } from '../useConsentSaving';
 import { ConsentOnboarding } from './ConsentOnboarding';
 import { choosePredefinedConsent } from './choosePredefinedConsent';

@@ -1,13 +1,13 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { type ServiceRegistry, withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { ConsentTouchpoint, PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
 import type { ConsentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import type { GetAdaptedGivenConsent } from '../choice/getAdaptedGivenConsent';
 import type { HandleAppTrackingTransparency } from '../choice/handleAppTrackingTransparency';
 import type { MakeConsentDetails } from '../choice/makeConsentDetails';
 import type { StoreConsent } from '../choice/storeConsent';
 import type { UpdateAttributionState } from '../choice/updateAttributionState';
-import { ConsentTouchpoint, PredefinedConsent } from '../consentVocabulary';
 import { getAllGivenConsentDetails } from '../givenConsentDetails';
 
 type Choice = typeof PredefinedConsent.All | typeof PredefinedConsent.NecessaryOnly;

@@ -6,14 +6,14 @@ import { localNetworkUtility } from '../../../core/services/device/localNetworkU
 import '../../../core/networking/registration';
 import '../../../core/services/betaFeatures/registration';
 import '../../../core/services/registration';
+import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { consentStore } from '../../../core/stores/consentStore';
 import { httpClient } from '../../../platform/httpClient';
 import { installAttribution } from '../../../platform/installAttribution';
 import { productAnalytics } from '../../../platform/productAnalytics';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { storeConsent } from '../choice/storeConsent';
-import { aConsentChoice } from '../consentBuilders';
-import { ConsentType } from '../consentVocabulary';
 import '../registration';
 import { subscribeForConsentSync } from './subscribeForConsentSync';
 import { updateConsentsBasedOnLanguage } from './updateConsentsBasedOnLanguage';

@@ -1,5 +1,3 @@
-import { UTCTimestampAdapter } from '../../../core/services/dates/timestampAdapter';
-import { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
 import {
   ConsentAction,
   type ConsentDetails,
@@ -7,7 +5,9 @@ import {
   consentAppToRemoteStorageMap,
   type GivenConsent,
   SubConsentValue,
-} from '../consentVocabulary';
+} from '../../../core/services/consent/consentVocabulary';
+import { UTCTimestampAdapter } from '../../../core/services/dates/timestampAdapter';
+import { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
 
 /** The moment is told in UTC: the "Z" behind it says so, and it is the legal time of the consent. */
 function adaptConsentActionPoints(

@@ -1,7 +1,7 @@
 import { networkingClientOptionsFactory } from '../../../core/networking/client/networkingClientOptionsFactory';
 import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
 import { NetworkingClientWithCacheFactory } from '../../../core/networking/client/networkingClientWithCacheFactory';
-import type { ConsentDetails } from '../consentVocabulary';
+import type { ConsentDetails } from '../../../core/services/consent/consentVocabulary';
 import { ConsentNetworkingClientServiceProvider } from './consentNetworkingClientServiceProvider';
 import { getConsentBodyParameters } from './getConsentBodyParameters';
 

@@ -1,14 +1,14 @@
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import { hasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
 import { getInitialLink } from '../../../navigation/links/getInitialLink';
 import { handleExternalLink } from '../../../navigation/links/handleExternalLink';
 import { NavigationRouteNames } from '../../../navigation/routeNames';
 import { links } from '../../../platform/links';
 import { launchAttributionTracking } from '../../consent/attribution/launchAttributionTracking';
-import { ConsentType } from '../../consent/consentVocabulary';
 import { registerEventHandler } from '../../consent/crm/registerEventHandler';
-import { hasSpecificConsentsInStore } from '../../consent/hasSpecificConsentsInStore';
 import { subscribeForConsentSync } from '../../consent/sync/subscribeForConsentSync';
 import { updateConsentsBasedOnLanguage } from '../../consent/sync/updateConsentsBasedOnLanguage';
 import { showIncentiveToLogInScreenIfNeeded } from './showIncentiveToLogInScreenIfNeeded';

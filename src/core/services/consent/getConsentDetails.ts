@@ -1,7 +1,7 @@
-import { atomicAction } from '../../core/di/atomicAction';
-import { withDependencies } from '../../core/di/container';
-import { ServiceKeys } from '../../core/di/serviceKeys';
-import type { ConsentState } from '../../core/stores/consentStore';
+import { atomicAction } from '../../di/atomicAction';
+import { withDependencies } from '../../di/container';
+import { ServiceKeys } from '../../di/serviceKeys';
+import type { ConsentState } from '../../stores/consentStore';
 import type { ConsentDetails } from './consentVocabulary';
 
 export type GetConsentDetails = () => ConsentDetails | undefined;

@@ -65,15 +65,6 @@ export const PredefinedConsent = {
 } as const;
 export type PredefinedConsent = (typeof PredefinedConsent)[keyof typeof PredefinedConsent];
 
-/** States of the system's permission to track across apps. */
-export enum PermissionAuthorizationStatus {
-  unavailable = 0,
-  notDetermined = 1,
-  limited = 2,
-  granted = 3,
-  denied = 4,
-}
-
 /** The stored choice and the circumstances in which it was made. */
 export type ConsentDetails = {
   email?: string;

@@ -1,6 +1,6 @@
-import { atomicAction } from '../../core/di/atomicAction';
-import { withDependencies } from '../../core/di/container';
-import { ServiceKeys } from '../../core/di/serviceKeys';
+import { atomicAction } from '../../di/atomicAction';
+import { withDependencies } from '../../di/container';
+import { ServiceKeys } from '../../di/serviceKeys';
 import type { ConsentType } from './consentVocabulary';
 import type { GetConsentDetails } from './getConsentDetails';
 import { hasSpecificConsents } from './hasSpecificConsents';

@@ -1,6 +1,6 @@
 import { diContainer } from '../core/di/container';
 import { ServiceKeys } from '../core/di/serviceKeys';
-import type { SendNewLoggingEvent } from './loggingVocabulary';
+import type { SendNewLoggingEvent } from '../core/services/developerLog/loggingVocabulary';
 
 declare module '../core/di/container' {
   interface ServiceRegistry {

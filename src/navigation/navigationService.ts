@@ -1,8 +1,7 @@
 import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
-import { diContainer } from '../core/di/container';
-import { ServiceKeys } from '../core/di/serviceKeys';
+import { LoggingDataLevelTypes, LoggingDataTypes } from '../core/services/developerLog/loggingVocabulary';
+import { sendToDeveloperLog } from '../core/services/developerLog/sendToDeveloperLog';
 import { ErrorMonitoringSentry } from '../core/services/errorMonitoring/errorMonitoringSentry';
-import { LoggingDataLevelTypes, LoggingDataTypes } from '../devtools/loggingVocabulary';
 import { backButton } from '../platform/backButton';
 import { logScreenView } from './logScreenView';
 import type { RootParamList, RouteName } from './rootParamList';
@@ -35,14 +34,11 @@ function publishLoggingEventForNavigationChanges(
   newScreen?: string,
   params?: object,
 ): void {
-  const sendNewLoggingEvent = diContainer.get(ServiceKeys.SendNewLoggingEvent, false);
-  if (typeof sendNewLoggingEvent === 'function') {
-    sendNewLoggingEvent('navigation', LoggingDataTypes.Navigation, LoggingDataLevelTypes.Info, {
-      directionType,
-      newScreen,
-      params,
-    });
-  }
+  sendToDeveloperLog('navigation', LoggingDataTypes.Navigation, LoggingDataLevelTypes.Info, {
+    directionType,
+    newScreen,
+    params,
+  });
 }
 
 const tabsOnly: Readonly<Record<keyof TabRoutes, true>> = { Home: true, FlashSalesScreen: true };

@@ -1,7 +1,6 @@
 import { atomicAction } from '../../core/di/atomicAction';
-import { diContainer } from '../../core/di/container';
-import { ServiceKeys } from '../../core/di/serviceKeys';
-import { LoggingDataLevelTypes, LoggingDataTypes } from '../../devtools/loggingVocabulary';
+import { LoggingDataLevelTypes, LoggingDataTypes } from '../../core/services/developerLog/loggingVocabulary';
+import { sendToDeveloperLog } from '../../core/services/developerLog/sendToDeveloperLog';
 import { appsFlyerDeepLinkHandler } from './appsFlyerDeepLinkHandler';
 import { deepLinkAnalyticsHelper } from './deepLinkAnalyticsHelper';
 import { DeepLinkError, type LinkHandler } from './linkHandler';
@@ -37,12 +36,10 @@ export const _dispatchLink = async function dispatchLink(
     return;
   }
   analytics.logOpenLink(link, params);
-  diContainer.get(ServiceKeys.SendNewLoggingEvent)(
-    'DeepLink',
-    LoggingDataTypes.DeepLink,
-    LoggingDataLevelTypes.Info,
-    { url: link, params },
-  );
+  sendToDeveloperLog('DeepLink', LoggingDataTypes.DeepLink, LoggingDataLevelTypes.Info, {
+    url: link,
+    params,
+  });
 };
 
 /** Carries out every link that reaches the app. One that nobody knows leaves the traveller where they are. */

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureFlagKey } from '../../core/config/featureFlags/featureFlagKey';
 import { isFeatureFlagEnabled } from '../../core/config/featureFlags/isFeatureFlagEnabled';
-import { diContainer } from '../../core/di/container';
-import { ServiceKeys } from '../../core/di/serviceKeys';
 import { useAnalyticsTracker } from '../../core/services/analytics/useAnalyticsTracker';
 import { BetaFeatureKey } from '../../core/services/betaFeatures/betaFeature';
 import { getValueForBetaFeatureKey } from '../../core/services/betaFeatures/getValueForBetaFeatureKey';
+import { LoggingDataLevelTypes, LoggingDataTypes } from '../../core/services/developerLog/loggingVocabulary';
+import { sendToDeveloperLog } from '../../core/services/developerLog/sendToDeveloperLog';
 import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
-import { LoggingDataLevelTypes, LoggingDataTypes } from '../../devtools/loggingVocabulary';
 import { BookingAssistanceModal } from '../../features/support/BookingAssistanceModal';
 import { clipboard } from '../../platform/clipboard';
 import type { WebViewState } from '../../platform/webView/webViewTypes';
@@ -44,7 +43,7 @@ function log(
   properties: object,
   level: LoggingDataLevelTypes = LoggingDataLevelTypes.Info,
 ): void {
-  diContainer.get(ServiceKeys.SendNewLoggingEvent)(action, LoggingDataTypes.Webview, level, properties);
+  sendToDeveloperLog(action, LoggingDataTypes.Webview, level, properties);
 }
 
 /** One of the company's web pages as a screen of the app. */

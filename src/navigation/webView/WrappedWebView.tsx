@@ -4,6 +4,7 @@ import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { encryptedAuthenticationTokenProvider } from '../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { encryptedStorageMPTokenProvider } from '../../core/networking/tokens/encryptedStorageMPTokenProvider';
+import { sendToDeveloperLog } from '../../core/services/developerLog/sendToDeveloperLog';
 import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
 import { getValidCredentials } from '../../core/user/session/getValidCredentials';
 import { WebView } from '../../platform/webView/WebView';
@@ -75,7 +76,7 @@ function makePresenter(
     new CustomParametersUrlGenerator(localDeviceUtility, isFeatureFlagEnabled),
     new DefaultWebViewScriptGenerator(),
     new InjectedObjectGenerator(isFeatureFlagEnabled),
-    diContainer.get(ServiceKeys.SendNewLoggingEvent),
+    sendToDeveloperLog,
     isFeatureFlagEnabled,
     firebaseRemoteConfiguration,
     [...defaultWebViewProtocols, ...protocols],

@@ -1,11 +1,11 @@
 import type { IsFeatureFlagEnabled } from '../../core/config/featureFlags/featureFlags';
 import type { FirebaseRemoteConfiguration } from '../../core/config/firebaseRemoteConfiguration';
-import { maskSecrets } from '../../core/services/secrets';
 import {
   LoggingDataLevelTypes,
   LoggingDataTypes,
   type SendNewLoggingEvent,
-} from '../../devtools/loggingVocabulary';
+} from '../../core/services/developerLog/loggingVocabulary';
+import { maskSecrets } from '../../core/services/secrets';
 import type { WebViewAuthRequirement } from '../webViewParameters';
 import type { ConsentsUrlGenerator } from './contract/consentsUrlGenerator';
 import type { CorvantaCookieGenerator, WebViewCookie } from './contract/corvantaCookieGenerator';

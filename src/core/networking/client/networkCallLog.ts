@@ -1,9 +1,8 @@
-import { LoggingDataLevelTypes, LoggingDataTypes } from '../../../devtools/loggingVocabulary';
 import type { HttpRequestConfiguration } from '../../../platform/httpClient';
-import { diContainer } from '../../di/container';
-import { ServiceKeys } from '../../di/serviceKeys';
 import { BetaFeatureKey } from '../../services/betaFeatures/betaFeature';
 import { getValueForBetaFeatureKey } from '../../services/betaFeatures/getValueForBetaFeatureKey';
+import { LoggingDataLevelTypes, LoggingDataTypes } from '../../services/developerLog/loggingVocabulary';
+import { sendToDeveloperLog } from '../../services/developerLog/sendToDeveloperLog';
 import { maskSecrets } from '../../services/secrets';
 import type { NetworkingClientParameter } from '../endpoints/networkingClientParameter';
 import type { NetworkingClientErrorCodes } from './networkingClientErrorCodes';
@@ -44,11 +43,8 @@ function publish(
   if (!getValueForBetaFeatureKey(BetaFeatureKey.ShowLoggingTool)) {
     return;
   }
-  const sendNewLoggingEvent = diContainer.get(ServiceKeys.SendNewLoggingEvent, false);
-  if (typeof sendNewLoggingEvent === 'function') {
-    const masked = maskSecrets({ service, id, url, callType, ...properties });
-    sendNewLoggingEvent(`${service} [${id}]`, LoggingDataTypes.Service, level, masked, id);
-  }
+  const masked = maskSecrets({ service, id, url, callType, ...properties });
+  sendToDeveloperLog(`${service} [${id}]`, LoggingDataTypes.Service, level, masked, id);
 }
 
 export function publishLoggingEventForCall(call: NetworkCall, details: CallDetails): void {

@@ -1,10 +1,10 @@
+import { withDependencies } from '../../di/container';
+import { ServiceKeys } from '../../di/serviceKeys';
 import {
   LoggingDataLevelTypes,
   LoggingDataTypes,
   type SendNewLoggingEvent,
-} from '../../../devtools/loggingVocabulary';
-import { withDependencies } from '../../di/container';
-import { ServiceKeys } from '../../di/serviceKeys';
+} from '../../services/developerLog/loggingVocabulary';
 import type { LocalDeviceUtility } from '../../services/device/localDeviceUtility';
 import type { fastImagesPrefetch } from '../../services/tools/imageAddresses';
 

@@ -1,7 +1,6 @@
-import { LoggingDataLevelTypes, LoggingDataTypes } from '../../../devtools/loggingVocabulary';
-import { diContainer } from '../../di/container';
-import { ServiceKeys } from '../../di/serviceKeys';
 import { getAnalyticsUserId } from '../consent/getAnalyticsUserId';
+import { LoggingDataLevelTypes, LoggingDataTypes } from '../developerLog/loggingVocabulary';
+import { sendToDeveloperLog } from '../developerLog/sendToDeveloperLog';
 import { adaptLogAttributes } from '../errorMonitoring/adaptLogAttributes';
 import type { AdaptedParameters, AnalyticsParameters, AnalyticsTracker } from './analyticsTracker';
 import { AnalyticsTrackerFirebase } from './analyticsTrackerFirebase';
@@ -10,15 +9,12 @@ import { AnalyticsTrackerSentry } from './analyticsTrackerSentry';
 /** Changes what trackers learn, for instance to what the traveller has consented to. */
 export type ParameterModifier = (parameters: AnalyticsParameters) => AnalyticsParameters;
 
-function sendToDeveloperLog(
+function logForDevelopers(
   action: string,
   dataType: LoggingDataTypes,
   properties?: AnalyticsParameters,
 ): void {
-  const sendNewLoggingEvent = diContainer.get(ServiceKeys.SendNewLoggingEvent, false);
-  if (typeof sendNewLoggingEvent === 'function') {
-    sendNewLoggingEvent(action, dataType, LoggingDataLevelTypes.Info, properties);
-  }
+  sendToDeveloperLog(action, dataType, LoggingDataLevelTypes.Info, properties);
 }
 
 /**
@@ -46,30 +42,30 @@ export class AnalyticsTrackerApi {
   ) {}
 
   async log(event: string, parameters?: AnalyticsParameters): Promise<void> {
-    sendToDeveloperLog('Log Event', LoggingDataTypes.Analytics, { event, parameters });
+    logForDevelopers('Log Event', LoggingDataTypes.Analytics, { event, parameters });
     const adapted = this.normaliseParameters(parameters);
     await this.tellAll((tracker) => tracker.log(event, adapted));
   }
 
   async logScreenView(screenName: string, screenClass: string): Promise<void> {
-    sendToDeveloperLog('Log Screen View', LoggingDataTypes.Screen, { screenName, screenClass });
+    logForDevelopers('Log Screen View', LoggingDataTypes.Screen, { screenName, screenClass });
     await this.tellAll((tracker) => tracker.logScreenView(screenName, screenClass));
   }
 
   async logPurchase(purchase: AnalyticsParameters): Promise<void> {
-    sendToDeveloperLog('Log Purchase', LoggingDataTypes.Analytics, purchase);
+    logForDevelopers('Log Purchase', LoggingDataTypes.Analytics, purchase);
     await this.tellAll((tracker) => tracker.logPurchase?.(purchase));
   }
 
   /** They go with every later event. */
   async setDefaultEventParameters(parameters?: AnalyticsParameters): Promise<void> {
-    sendToDeveloperLog('Default Event Parameters', LoggingDataTypes.Analytics, parameters);
+    logForDevelopers('Default Event Parameters', LoggingDataTypes.Analytics, parameters);
     const adapted = this.normaliseParameters(parameters);
     await this.tellAll((tracker) => tracker.setDefaultEventParameters?.(adapted));
   }
 
   async setTags(tags?: AnalyticsParameters): Promise<void> {
-    sendToDeveloperLog('Tags', LoggingDataTypes.Analytics, tags);
+    logForDevelopers('Tags', LoggingDataTypes.Analytics, tags);
     const adapted = this.normaliseParameters(tags);
     await this.tellAll((tracker) => tracker.setTags(adapted));
   }
@@ -77,12 +73,12 @@ export class AnalyticsTrackerApi {
   /** Trackers learn the id only with the traveller's consent. */
   async setUserId(id: string | null): Promise<void> {
     const userId = getAnalyticsUserId(id);
-    sendToDeveloperLog('User Id', LoggingDataTypes.UserProperty, { id, userId });
+    logForDevelopers('User Id', LoggingDataTypes.UserProperty, { id, userId });
     await this.tellAll((tracker) => tracker.setUserId(userId));
   }
 
   async setUserProperty(name: string, value: string): Promise<void> {
-    sendToDeveloperLog('User Property', LoggingDataTypes.UserProperty, { name, value });
+    logForDevelopers('User Property', LoggingDataTypes.UserProperty, { name, value });
     await this.tellAll((tracker) => tracker.setUserProperty(name, value));
   }
 

@@ -1,6 +1,5 @@
-import { LoggingDataLevelTypes, LoggingDataTypes } from '../../../devtools/loggingVocabulary';
-import { diContainer } from '../../di/container';
-import { ServiceKeys } from '../../di/serviceKeys';
+import { LoggingDataLevelTypes, LoggingDataTypes } from '../developerLog/loggingVocabulary';
+import { sendToDeveloperLog } from '../developerLog/sendToDeveloperLog';
 import { maskSecrets } from '../secrets';
 import { adaptLogAttributes, type LogAttributes } from './adaptLogAttributes';
 import { ErrorMonitoringSentry } from './errorMonitoringSentry';
@@ -14,11 +13,8 @@ function adaptAttributes(attributes: Attributes = {}): LogAttributes {
   return adaptLogAttributes(maskSecrets(attributes));
 }
 
-function sendToDeveloperLog(action: string, properties: Record<string, unknown>): void {
-  const sendNewLoggingEvent = diContainer.get(ServiceKeys.SendNewLoggingEvent, false);
-  if (typeof sendNewLoggingEvent === 'function') {
-    sendNewLoggingEvent(action, LoggingDataTypes.Error, LoggingDataLevelTypes.Error, properties);
-  }
+function logForDevelopers(action: string, properties: Record<string, unknown>): void {
+  sendToDeveloperLog(action, LoggingDataTypes.Error, LoggingDataLevelTypes.Error, properties);
 }
 
 export type ErrorMonitoring = Pick<ErrorMonitoringApi, 'recordError' | 'recordErrorByName'>;
@@ -42,13 +38,13 @@ export class ErrorMonitoringApi {
   async recordError(error: unknown, name: string, attributes?: Attributes): Promise<void> {
     const adapted = adaptAttributes(attributes);
     await Promise.all(this.trackers.map((tracker) => tracker.recordError(error, name, adapted)));
-    sendToDeveloperLog('Error', { error: maskSecrets(error), fingerPrint: name, attributes: adapted });
+    logForDevelopers('Error', { error: maskSecrets(error), fingerPrint: name, attributes: adapted });
   }
 
   /** For a failure without an error of its own. */
   async recordErrorByName(name: string, attributes?: Attributes): Promise<void> {
     const adapted = adaptAttributes(attributes);
     await Promise.all(this.trackers.map((tracker) => tracker.recordErrorByName(name, adapted)));
-    sendToDeveloperLog(name, { attributes: adapted });
+    logForDevelopers(name, { attributes: adapted });
   }
 }

@@ -1,9 +1,9 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { getLocalizedValueFor } from '../../localization/localize';
-import { HeaderBackType } from '../../navigation/headerBackType';
 import { ProfileAreaNavigationHelper } from '../../navigation/helpers/profileAreaNavigationHelper';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 
 const ProfileScreen = lazyScreen(() => import('./profile/ProfileScreen'));

@@ -1,7 +1,7 @@
-import { HeaderBackType } from '../../navigation/headerBackType';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { NavigationRouteNames } from '../../navigation/routeNames';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 import { ConsentNavigationHelper } from './consentNavigationHelper';
 

@@ -1,8 +1,8 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { HeaderBackType } from '../../navigation/headerBackType';
 import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 import { FlightRoute } from './flightFunnelNavigationHelper';
 

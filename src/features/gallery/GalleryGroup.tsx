@@ -1,6 +1,6 @@
-import { HeaderBackType } from '../../navigation/headerBackType';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption, getShadowHeaderOption } from '../../ui/components/header/headerOptions';
 import { ShadowType } from '../../ui/tokens/shadows';
 

@@ -1,7 +1,7 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { HeaderBackType } from '../../navigation/headerBackType';
 import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption, getShadowHeaderOption } from '../../ui/components/header/headerOptions';
 import { ShadowType } from '../../ui/tokens/shadows';
 import { SearchSelectorsNavigationHelper } from './searchSelectorsNavigationHelper';

@@ -1,8 +1,8 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { getLocalizedValueFor } from '../../localization/localize';
-import { HeaderBackType } from '../../navigation/headerBackType';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 
 const UserBookingsListContainer = lazyScreen(() => import('./UserBookingsListContainer'));

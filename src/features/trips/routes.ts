@@ -1,4 +1,4 @@
-import type { HeaderBackType } from '../../navigation/headerBackType';
+import type { HeaderBackType } from '../../ui/components/header/headerBackType';
 import type { BookingFlightPnrType } from './bookingFlightPnrType';
 
 type Booking = { bookingId: number };

@@ -5,7 +5,7 @@ import { ServiceKeys } from '../../core/di/serviceKeys';
 import type { BookingFlightPnrType } from '../../features/trips/bookingFlightPnrType';
 import { getBookingWebviewUrl } from '../../features/trips/getBookingWebviewUrl';
 import type { BookingDetailsParameters } from '../../features/trips/routes';
-import { HeaderBackType } from '../headerBackType';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import type { WebViewAuthRequirement } from '../webViewParameters';
 import { NavigationHelper } from './navigationHelper';
 import { WebViewNavigationHelper } from './webViewNavigationHelper';

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
-import { HeaderBackType } from '../headerBackType';
 import { lazyScreen } from '../lazyScreen';
 import type { RootStackNavigator } from '../rootStack';
 import type { MainRoutes } from '../routes';

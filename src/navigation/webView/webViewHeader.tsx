@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../localization/localize';
 import { HeaderRightButton } from '../../ui/components/header/HeaderRightButton';
 import { HeaderRightIconButton } from '../../ui/components/header/HeaderRightIconButton';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
-import { HeaderBackType } from '../headerBackType';
 
 const PHONE_SIZE = 15;
 

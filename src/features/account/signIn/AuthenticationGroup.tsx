@@ -1,7 +1,7 @@
-import { HeaderBackType } from '../../../navigation/headerBackType';
 import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../../navigation/rootStack';
+import { HeaderBackType } from '../../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../../ui/components/header/headerOptions';
 
 const AuthenticationNavigator = lazyScreen(() => import('./AuthenticationNavigator'));

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { HeaderBackType } from '../../../navigation/headerBackType';
+import { HeaderBackType } from '../../../ui/components/header/headerBackType';
 import { getDefaultHeaderOptions, getHeaderBackOption } from '../../../ui/components/header/headerOptions';
 import { IncentiveToLogInScreen } from './IncentiveToLogInScreen';
 import { screenNameToTrackingScreen } from './screenNameToTrackingScreen';

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { HeaderBackType } from '../../../navigation/headerBackType';
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
@@ -9,6 +8,7 @@ import { Touchable } from '../Touchable';
 import { backImageMargins, getBackElementMargin } from './getBackElementMargin';
 import type { HeaderBackElementProps } from './HeaderBackIcon';
 import { headerBackLabelKeys } from './headerBackLabelKeys';
+import { HeaderBackType } from './headerBackType';
 
 export function HeaderBackCancel({
   disabled = false,

@@ -1,6 +1,6 @@
-import { HeaderBackType } from '../../../navigation/headerBackType';
 import { type HeaderBackElementProps, HeaderBackIcon } from './HeaderBackIcon';
 import { headerBackLabelKeys } from './headerBackLabelKeys';
+import { HeaderBackType } from './headerBackType';
 
 export function HeaderBackCross(props: HeaderBackElementProps) {
   return (

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
-import { HeaderBackType } from '../../../navigation/headerBackType';
 import { Color } from '../../tokens/color';
 import { BasicCustomHeader } from './BasicCustomHeader';
 import { HeaderBackArrow } from './HeaderBackArrow';
 import { HeaderBackCancel } from './HeaderBackCancel';
 import { HeaderRightIconButton } from './HeaderRightIconButton';
+import { HeaderBackType } from './headerBackType';
 import { getHeaderBackOption } from './headerOptions';
 import { ModalHeader } from './ModalHeader';
 

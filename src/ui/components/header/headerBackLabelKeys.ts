@@ -1,5 +1,5 @@
 import type { TranslationKey } from '../../../localization/translationKey';
-import { HeaderBackType } from '../../../navigation/headerBackType';
+import { HeaderBackType } from './headerBackType';
 
 /** What the back element is read out as. */
 export const headerBackLabelKeys = {

@@ -1,7 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { HeaderBackType } from '../../../navigation/headerBackType';
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
@@ -10,6 +9,7 @@ import { HeaderBackArrow } from './HeaderBackArrow';
 import { HeaderBackCancel } from './HeaderBackCancel';
 import { HeaderBackCross } from './HeaderBackCross';
 import { headerBackLabelKeys } from './headerBackLabelKeys';
+import { HeaderBackType } from './headerBackType';
 
 /** The flat white header of the stack screens, with a back arrow. */
 export function getDefaultHeaderOptions(): StackNavigationOptions {

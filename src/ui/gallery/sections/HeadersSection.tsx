@@ -1,10 +1,10 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { HeaderBackType } from '../../../navigation/headerBackType';
 import { BasicCustomHeader } from '../../components/header/BasicCustomHeader';
 import { HeaderRightButton } from '../../components/header/HeaderRightButton';
 import { HeaderRightIconButton } from '../../components/header/HeaderRightIconButton';
+import { HeaderBackType } from '../../components/header/headerBackType';
 import {
   getDefaultHeaderOptions,
   getHeaderBackOption,

@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, Platform, type ScaledSize } from 'react-native';
 import { LayoutDimensions } from './layoutDimensions';
 
 const NARROW_WIDTH = 360;
@@ -8,8 +8,12 @@ const NOTCH_SIZES = [812, 896];
 /** Checks of the device's screen. Screen checks read the whole screen, window checks the app's window. */
 export class Device {
   /** Android leaves the system's bars out of the window, which the app draws under. */
+  static getRealWindowSize(): ScaledSize {
+    return Dimensions.get(Platform.OS === 'android' ? 'screen' : 'window');
+  }
+
   static getWindowHeight(): number {
-    return Dimensions.get(Platform.OS === 'android' ? 'screen' : 'window').height;
+    return Device.getRealWindowSize().height;
   }
 
   static getWindowSize(): { width: number; height: number } {

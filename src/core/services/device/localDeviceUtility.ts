@@ -13,11 +13,11 @@ export class LocalDeviceUtility {
   }
 
   getWindowHeight(): number {
-    return this.getRealWindowSize().height;
+    return Device.getRealWindowSize().height;
   }
 
   getWindowWidth(): number {
-    return this.getRealWindowSize().width;
+    return Device.getRealWindowSize().width;
   }
 
   /** Whole device pixels. */
@@ -69,11 +69,6 @@ export class LocalDeviceUtility {
   async getUserAgent(): Promise<string> {
     const system = await this.facts.getSystemUserAgent().catch(() => '');
     return `CvtApp/${this.getAppVersion()} (brand: ${this.getApplicationName()}) ${system}`;
-  }
-
-  /** Android leaves the system's bars out of the window, which the app draws under. */
-  private getRealWindowSize(): ScaledSize {
-    return Dimensions.get(this.isAndroid() ? 'screen' : 'window');
   }
 }
 

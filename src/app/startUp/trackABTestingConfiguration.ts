@@ -5,6 +5,7 @@ import { atomicAction } from '../../core/di/atomicAction';
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { isRecord } from '../../core/isRecord';
+import { readText } from '../../core/readText';
 import type { Analytics } from '../../core/services/analytics/analyticsTrackerApi';
 import type { LocalDeviceUtility } from '../../core/services/device/localDeviceUtility';
 import type { versionCompare } from '../../core/services/tools/versionCompare';
@@ -13,16 +14,15 @@ import type { versionCompare } from '../../core/services/tools/versionCompare';
 type Experiment = { key: string; version?: string; name?: string };
 
 const knownKeys: readonly string[] = Object.values(FirebaseRemoteConfigKeys);
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 function readExperiments(configuration: unknown): Experiment[] {
   if (!Array.isArray(configuration)) {
     throw new Error('The experiments are no list');
   }
   return configuration.filter(isRecord).map(({ key, version, name }) => ({
-    key: textOf(key) ?? '',
-    version: textOf(version),
-    name: textOf(name),
+    key: readText(key) ?? '',
+    version: readText(version),
+    name: readText(name),
   }));
 }
 

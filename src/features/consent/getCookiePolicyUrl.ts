@@ -5,6 +5,7 @@ import {
 } from '../../core/config/firebaseRemoteConfiguration';
 import { jsonConfigDeviceLanguageExtractor } from '../../core/config/jsonConfigDeviceLanguageExtractor';
 import { atomicAction } from '../../core/di/atomicAction';
+import { readText } from '../../core/readText';
 
 /** The cookie policy in the displayed language, or else in the first one that there is. */
 export const _getCookiePolicyUrl = function getCookiePolicyUrl(
@@ -15,8 +16,7 @@ export const _getCookiePolicyUrl = function getCookiePolicyUrl(
   > = jsonConfigDeviceLanguageExtractor,
 ): string | undefined {
   const addresses = configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.CookiePolicyUrl);
-  const address = extractor.getTypedConfigBasedOnDeviceLanguage(addresses);
-  return typeof address === 'string' ? address : undefined;
+  return readText(extractor.getTypedConfigBasedOnDeviceLanguage(addresses));
 };
 
 export const getCookiePolicyUrl = atomicAction(_getCookiePolicyUrl);

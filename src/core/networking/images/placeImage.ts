@@ -1,4 +1,5 @@
 import { isRecord } from '../../isRecord';
+import { readText } from '../../readText';
 
 export enum PlaceIdType {
   CityId = 1,
@@ -38,7 +39,7 @@ export function fromResponseToPlaces(reply: unknown): PlaceImage[] {
     return (Array.isArray(entries) ? entries : []).filter(isRecord).flatMap((entry): PlaceImage[] => {
       const { [idField]: value, url } = entry;
       const isId = typeof value === 'string' || typeof value === 'number';
-      return isId ? [{ id: { type, value }, url: typeof url === 'string' ? url : undefined }] : [];
+      return isId ? [{ id: { type, value }, url: readText(url) }] : [];
     });
   });
 }

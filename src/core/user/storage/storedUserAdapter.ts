@@ -1,6 +1,7 @@
+import { readText } from '../../readText';
 import { Address, ContactInfo, Country, Phone, PhonePrefix } from '../contactInfo';
 import { AccountIdentifiers, SignInPlatform, User } from '../user';
-import { personalDetailsIn, recordIn, type StoredFields, textIn } from './storedFields';
+import { personalDetailsIn, recordIn, type StoredFields } from './storedFields';
 
 /** Without its prefix a number says nothing, so there is no phone. */
 function adaptPhone(phone?: StoredFields): Phone | undefined {
@@ -8,8 +9,12 @@ function adaptPhone(phone?: StoredFields): Phone | undefined {
   return (
     prefix &&
     new Phone(
-      new PhonePrefix(textIn(prefix.prefix) ?? '', textIn(prefix.code) ?? '', textIn(prefix.flagUrl) ?? ''),
-      textIn(phone?.number),
+      new PhonePrefix(
+        readText(prefix.prefix) ?? '',
+        readText(prefix.code) ?? '',
+        readText(prefix.flagUrl) ?? '',
+      ),
+      readText(phone?.number),
     )
   );
 }
@@ -19,11 +24,15 @@ function adaptAddress(address?: StoredFields): Address | undefined {
   return (
     country &&
     new Address(
-      textIn(address?.streetName),
-      textIn(address?.streetNumber),
-      textIn(address?.postCode),
-      textIn(address?.city),
-      new Country(textIn(country.name) ?? '', textIn(country.code) ?? '', textIn(country.flagUrl) ?? ''),
+      readText(address?.streetName),
+      readText(address?.streetNumber),
+      readText(address?.postCode),
+      readText(address?.city),
+      new Country(
+        readText(country.name) ?? '',
+        readText(country.code) ?? '',
+        readText(country.flagUrl) ?? '',
+      ),
     )
   );
 }
@@ -35,17 +44,17 @@ export class StoredUserAdapter {
     const contactInfo = recordIn(stored.contactInfo) ?? {};
     return new User(
       new AccountIdentifiers(
-        textIn(identifiers.accountID),
-        textIn(identifiers.hashedAccountID),
-        textIn(identifiers.superAccountID),
-        textIn(identifiers.hashedSuperAccountID),
+        readText(identifiers.accountID),
+        readText(identifiers.hashedAccountID),
+        readText(identifiers.superAccountID),
+        readText(identifiers.hashedSuperAccountID),
       ),
       Object.values(SignInPlatform).find((platform) => platform === signInPlatform),
       personalDetailsIn(stored.personalDetails),
       new ContactInfo(
         adaptPhone(recordIn(contactInfo.phone)),
         adaptAddress(recordIn(contactInfo.address)),
-        textIn(contactInfo.email),
+        readText(contactInfo.email),
       ),
     );
   }

@@ -5,6 +5,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { isRecord } from '../../../core/isRecord';
 import type { networkingClientOptionsFactory } from '../../../core/networking/client/networkingClientOptionsFactory';
 import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
+import { readText } from '../../../core/readText';
 import type { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
 import { FlightNetworkingClientServiceProvider } from '../backEnd/flightNetworkingClientServiceProvider';
@@ -89,7 +90,7 @@ export async function _getSearchIdRepository(
   requestId: string,
 ): Promise<string | undefined> {
   const reply = await requestSearchId(preferences, requestId);
-  return isRecord(reply) && typeof reply.searchId === 'string' ? reply.searchId : undefined;
+  return isRecord(reply) ? readText(reply.searchId) : undefined;
 }
 
 export const getSearchIdRepository: GetSearchIdRepository = withDependencies(

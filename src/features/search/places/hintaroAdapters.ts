@@ -1,3 +1,4 @@
+import { isRecord } from '../../../core/isRecord';
 import { originDestinationLocationAirportDisplayNameFormatter } from '../../flights/airports/adaptAirportDetails';
 import type { SearchLocation } from '../model/searchRecords';
 import { SearchLocationType } from '../model/searchVocabulary';
@@ -8,8 +9,7 @@ type Item = Record<
   string
 > & { subItems: Item[] };
 
-const fieldOf = (record: unknown, name: string): unknown =>
-  typeof record === 'object' && record !== null ? Reflect.get(record, name) : undefined;
+const fieldOf = (record: unknown, name: string): unknown => (isRecord(record) ? record[name] : undefined);
 
 const textOf = (record: unknown, name: string): string => {
   const value = fieldOf(record, name);

@@ -1,3 +1,5 @@
+import { isRecord } from '../../../core/isRecord';
+
 export const PlatformDataEvent = { Visit: 'visit', Conversion: 'conversion' } as const;
 export type PlatformDataEvent = (typeof PlatformDataEvent)[keyof typeof PlatformDataEvent];
 
@@ -30,6 +32,6 @@ export type PlatformData = {
 
 /** Pages are outside the app's reach: beyond the event every field may be missing. */
 export function isPlatformData(value: unknown): value is PlatformData {
-  const event = typeof value === 'object' && value !== null && 'event' in value ? value.event : undefined;
+  const event = isRecord(value) ? value.event : undefined;
   return event === PlatformDataEvent.Visit || event === PlatformDataEvent.Conversion;
 }

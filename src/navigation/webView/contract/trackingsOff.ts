@@ -1,6 +1,7 @@
 import type { IsFeatureFlagEnabled } from '../../../core/config/featureFlags/featureFlags';
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import { isRecord } from '../../../core/isRecord';
 import { appendDealsSwitch, appendToQuery } from './webViewAddress';
 
 /** The pieces of addresses whose pages leave the tracking to the app. Unreadable configuration counts as none. */
@@ -11,7 +12,7 @@ export function readTrackingsOffPaths(
     const value = remoteConfiguration.getConfigurationAsJson(
       FirebaseRemoteConfigKeys.TrackingsOffWebviewPaths,
     );
-    const paths = typeof value === 'object' && value !== null && 'paths' in value ? value.paths : undefined;
+    const paths = isRecord(value) ? value.paths : undefined;
     return Array.isArray(paths) ? paths.filter((path) => typeof path === 'string' && path !== '') : [];
   } catch {
     return [];

@@ -1,3 +1,4 @@
+import { isRecord } from '../../../core/isRecord';
 import { prefetchTrips } from '../../../features/trips/prefetchTrips';
 import { isPlatformData, type PlatformData, PlatformDataEvent } from '../contract/platformData';
 import { trackPurchase } from './trackPurchase';
@@ -12,11 +13,8 @@ function readEntries(platformData: unknown): unknown[] {
 }
 
 function findConversion(message: unknown): PlatformData | undefined {
-  if (typeof message !== 'object' || message === null || !('platformData' in message)) {
-    return undefined;
-  }
   try {
-    return readEntries(message.platformData)
+    return readEntries(isRecord(message) ? message.platformData : undefined)
       .filter(isPlatformData)
       .find(({ event }) => event === PlatformDataEvent.Conversion);
   } catch {

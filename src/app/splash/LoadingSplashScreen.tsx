@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { appStore } from '../../core/stores/appStore';
 import { ConsentNavigationHelper } from '../../features/consent/consentNavigationHelper';
 import type { RootParamList } from '../../navigation/rootParamList';
-import { loadFonts } from '../../ui/tokens/loadFonts';
+import { loadFonts } from '../../platform/loadFonts';
 import { networkStore } from '../connectivity/networkStore';
 import { createStartUpTasks } from '../startUp/startUpTasks';
 import { preloadFirstTab } from '../tabs/tabScreens';

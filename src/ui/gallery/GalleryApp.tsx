@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { loadFonts } from '../tokens/loadFonts';
+import { loadFonts } from '../../platform/loadFonts';
 import { ComponentGallery } from './ComponentGallery';
 
 /** The gallery in place of the app. */

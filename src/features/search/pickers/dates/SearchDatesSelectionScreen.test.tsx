@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { isFormShown, renderSelector } from '../../../../../testing/renderSelector';
 import { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
 import { clock } from '../../../../platform/clock';
 import { FlightClass } from '../../../flights/flightClass';
 import { ProductsSearchCalendarDatesFactory } from '../../model/productsSearchCalendarDatesFactory';
 import { DatesSelectionType, LengthOfStay } from '../../model/searchVocabulary';
 import type { SearchRoutes } from '../../routes';
-import { isFormShown, renderSelector } from '../renderSelector';
 import SearchDatesSelectionScreen from './SearchDatesSelectionScreen';
 
 type Parameters = SearchRoutes['SearchDatesSelectionScreen'];

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { isFormShown, renderSelector } from '../../../../../testing/renderSelector';
 import type { TravellersRoom } from '../../model/searchRecords';
 import { DatesSelectionType } from '../../model/searchVocabulary';
 import type { SearchRoutes } from '../../routes';
-import { isFormShown, renderSelector } from '../renderSelector';
 import TravellersPickerScreen from './TravellersPickerScreen';
 import TravellersRoomsPickerScreen from './TravellersRoomsPickerScreen';
 

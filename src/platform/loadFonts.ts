@@ -4,7 +4,7 @@ import { Ubuntu_400Regular } from '@expo-google-fonts/ubuntu/400Regular';
 import { Ubuntu_400Regular_Italic } from '@expo-google-fonts/ubuntu/400Regular_Italic';
 import { Ubuntu_700Bold } from '@expo-google-fonts/ubuntu/700Bold';
 import { loadAsync } from 'expo-font';
-import { FontFamily } from './fonts';
+import { FontFamily } from '../ui/tokens/fonts';
 
 /** Registers the font files; the first screen waits for it behind the splash picture. */
 export function loadFonts(): Promise<void> {

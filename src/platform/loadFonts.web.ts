@@ -1,4 +1,4 @@
-import { FontFamily } from './fonts';
+import { FontFamily } from '../ui/tokens/fonts';
 
 const faces = [
   FontFamily.ubuntuRegular,

@@ -1,11 +1,11 @@
-import '../../../app/registrationRoot';
+import '../src/app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { renderWithProviders } from '../../../../testing/renderWithProviders';
-import { RootStack } from '../../../navigation/rootStack';
-import type { SearchRoutes } from '../routes';
+import type { SearchRoutes } from '../src/features/search/routes';
+import { RootStack } from '../src/navigation/rootStack';
+import { renderWithProviders } from './renderWithProviders';
 
 /** Opens a picker above a search form, for tests. */
 export function renderSelector<Route extends keyof SearchRoutes>(

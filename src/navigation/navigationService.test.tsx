@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { renderWithProviders } from '../../testing/renderWithProviders';
 import { diContainer } from '../core/di/container';
 import { ServiceKeys } from '../core/di/serviceKeys';
 import { _logScreenView } from './logScreenView';
@@ -23,7 +24,7 @@ const Tabs = () => (
 
 async function start(screenViews: (routeName: string) => void = () => undefined) {
   const registerNavigationContainer = jest.fn();
-  await render(
+  await renderWithProviders(
     <NavigationContainer
       ref={navigationService.navigationRef}
       onReady={() =>

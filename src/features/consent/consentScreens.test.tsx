@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Text } from 'react-native';
+import { renderWithProviders } from '../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../core/config/firebaseDefaultRemoteConfig';
 import '../../core/config/registration';
 import { diContainer } from '../../core/di/container';
@@ -47,7 +48,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   makeDetails.mockImplementation(async (consents) => aConsentChoice([], { consents }));
   consentStore.setState({ consentDetails: undefined });
-  await render(
+  await renderWithProviders(
     <NavigationContainer ref={navigationService.navigationRef}>
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
         <RootStack.Screen name="MainBottomTab">{() => <Text>tabs</Text>}</RootStack.Screen>

@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { renderWithProviders } from '../../../testing/renderWithProviders';
 import '../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { FirebaseDefaultRemoteConfig } from '../../core/config/firebaseDefaultRemoteConfig';
@@ -78,7 +79,7 @@ beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
 beforeEach(async () => {
   jest.clearAllMocks();
   page = undefined;
-  await render(
+  await renderWithProviders(
     <NavigationContainer ref={navigationService.navigationRef}>
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
         <RootStack.Screen name="MainBottomTab">{() => <Text>home</Text>}</RootStack.Screen>

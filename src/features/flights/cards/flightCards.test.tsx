@@ -1,11 +1,12 @@
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { Color } from '../../../ui/tokens/color';
 import { aFlightLeg, aFlightSegment, aReturnLeg } from '../flightBuilders';
 import { FlightCardBody, type FlightCardBodyProps } from './FlightCardBody';
 
 const show = (props: Partial<FlightCardBodyProps>) =>
-  render(<FlightCardBody showAirportAndBaggageInfo outbound={aFlightLeg()} {...props} />);
+  renderWithProviders(<FlightCardBody showAirportAndBaggageInfo outbound={aFlightLeg()} {...props} />);
 
 const flownBy = (...airlines: [code: string, name: string][]) =>
   aFlightLeg({

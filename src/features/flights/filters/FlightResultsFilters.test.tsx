@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { someFlightFilters, someSearchOptions } from '../flightBuilders';
 import type { FlightFilters } from '../flightFilters';
 import { FlightResultsFilters } from './FlightResultsFilters';
@@ -8,7 +9,7 @@ const onClearPress = jest.fn();
 const onClearAllPress = jest.fn();
 
 const show = (filters: FlightFilters) =>
-  render(
+  renderWithProviders(
     <FlightResultsFilters
       searchOptions={someSearchOptions({ filters })}
       selectedFilterType="airlines"

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { someFlightFilters } from '../flightBuilders';
 import {
   FlightFilterBudget,
@@ -26,7 +27,7 @@ async function show(type: FilterType, given: FlightFilters) {
       />
     );
   }
-  await render(<Filter />);
+  await renderWithProviders(<Filter />);
   return current;
 }
 

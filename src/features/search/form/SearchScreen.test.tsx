@@ -1,6 +1,7 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
@@ -24,7 +25,7 @@ const london = aPlace({ displayTitle: 'London', code: 'LON' });
 
 async function open(product: NativeSearchProduct) {
   searchStore.setState({ selectedProduct: searchProductViewModels[product] });
-  await render(
+  await renderWithProviders(
     <NavigationContainer>
       <RootStack.Navigator>
         <RootStack.Screen name="SearchScreen" component={SearchScreen} />

@@ -1,7 +1,8 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
@@ -42,7 +43,7 @@ async function show(isLoading = false) {
       isLoading={isLoading}
     />
   );
-  await render(
+  await renderWithProviders(
     <NavigationContainer
       ref={navigationService.navigationRef}
       initialState={{ index: 1, routes: [{ name: 'SearchScreen' }, { name: 'HotelResults' }] }}

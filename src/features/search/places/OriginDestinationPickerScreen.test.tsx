@@ -1,7 +1,8 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
@@ -30,7 +31,7 @@ const onSearchLocationSave = jest.fn();
 
 async function open(changes: Partial<SearchRoutes['OriginDestinationSelector']> = {}) {
   const params = { productType: 'hotel', isSelectingOrigin: false, onSearchLocationSave, ...changes };
-  await render(
+  await renderWithProviders(
     <NavigationContainer
       initialState={{
         index: 1,

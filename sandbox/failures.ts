@@ -24,7 +24,7 @@ export interface FailureRule extends Failure {
 export const FAILURE_HEADER = 'x-sandbox';
 
 /** "delay=800;status=500;times=1". Anything else in it makes it another header with a count of its own. */
-export function readFailureHeader(header: string): Failure {
+function readFailureHeader(header: string): Failure {
   const values = new Map(
     header.split(';').map((part) => {
       const [name, value] = part.split('=');

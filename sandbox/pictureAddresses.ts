@@ -3,7 +3,7 @@ import { NetworkAssets } from '../src/core/networking/networkAssets';
 
 const folder = `${Hosts.images}/corvanta-contenthub/image/upload/v1`;
 
-export type PlaceKind = 'city' | 'iata' | 'tag' | 'country';
+type PlaceKind = 'city' | 'iata' | 'tag' | 'country';
 
 export function placePicture(kind: PlaceKind, id: string | number): string {
   return `${folder}/places/${kind}/${id}.jpg`;

@@ -4,7 +4,7 @@ import { createApp } from './app';
 const DEFAULT_PORT = 4600;
 const PORTS_TO_TRY = 20;
 
-export interface SandboxOptions {
+interface SandboxOptions {
   /** 0 takes any free one. A busy one makes way for the next free one, unless it is strict. */
   port?: number;
   strictPort?: boolean;

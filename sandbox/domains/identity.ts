@@ -12,7 +12,7 @@ import {
 import { signInPage } from '../identity/signInPage';
 import type { Sandbox } from '../state';
 
-export interface AuthorizeQuery {
+interface AuthorizeQuery {
   client_id: string;
   redirect_uri: string;
   response_type: 'code';

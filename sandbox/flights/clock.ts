@@ -3,7 +3,7 @@ export type Moment = number;
 /** Whole days since 1970: a calendar day, wherever it is read. */
 export type Day = number;
 
-export const MINUTES_PER_DAY = 24 * 60;
+const MINUTES_PER_DAY = 24 * 60;
 const MINUTES_PER_HOUR = 60;
 const MILLISECONDS_PER_MINUTE = 60_000;
 const THURSDAY = 4;

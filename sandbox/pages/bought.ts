@@ -13,14 +13,14 @@ import type { Stay } from './stay';
 import { count } from './texts';
 
 /** Both totals are euros for everybody. */
-export interface BoughtStay {
+interface BoughtStay {
   readonly hotel: Hotel;
   readonly mealPlan: MealPlan;
   readonly stay: Stay;
   readonly total: number;
 }
 
-export interface BoughtFlight {
+interface BoughtFlight {
   readonly search: FlightSearch;
   readonly offer: Offer;
   readonly total: number;

@@ -12,7 +12,7 @@ export interface WebviewSession {
   form?: PageForm;
 }
 
-export interface PageForm {
+interface PageForm {
   /** The page that sends it. */
   origin: string;
   body: Buffer;

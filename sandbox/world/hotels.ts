@@ -32,10 +32,6 @@ export const hotels: readonly Hotel[] = cities.flatMap(buildHotels);
 
 export const hotelsById: ReadonlyMap<number, Hotel> = new Map(hotels.map((hotel) => [hotel.id, hotel]));
 
-export function hotelsOf(city: City): readonly Hotel[] {
-  return hotels.filter((hotel) => hotel.city === city);
-}
-
 function buildHotels(city: City): Hotel[] {
   const names = hotelNames(city);
   const count = Math.min(names.length, 3 + Math.floor((city.popularity - 40) / 8));

@@ -1,7 +1,7 @@
 import { type Language, Languages, languagesWithTexts, targetedLanguages } from './languages';
 import { type LanguageTables, readLanguage, type TextTable } from './tables';
 
-export type TranslationSource = { language: Language; read: () => LanguageTables };
+type TranslationSource = { language: Language; read: () => LanguageTables };
 type Translations = Readonly<Partial<Record<Language, TextTable>>>;
 
 /**

@@ -37,7 +37,7 @@ export function getLocalizedWithPlaceHoldersValueFor(
   return LocalizedStrings.formatString(text, values);
 }
 
-export type PluralKeys = { zero?: TranslationKey; one?: TranslationKey; many: TranslationKey };
+type PluralKeys = { zero?: TranslationKey; one?: TranslationKey; many: TranslationKey };
 
 /** The text for a count, which fills "{0}"; the extra values fill "{1}" and so on. */
 export function getLocalisedValueForCount(

@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState, Route } from '@react-navigation/native';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
-export type CurrentRoute = Omit<Route<string>, 'key'> & { key?: string; state?: AnyState };
+type CurrentRoute = Omit<Route<string>, 'key'> & { key?: string; state?: AnyState };
 
 /** The route that the traveller sees, however deep it lies. */
 export function findCurrentRoute(state: AnyState | undefined): CurrentRoute | undefined {

@@ -17,7 +17,7 @@ export const NavigationDirectionTypes = {
 type NavigationDirectionTypes = (typeof NavigationDirectionTypes)[keyof typeof NavigationDirectionTypes];
 
 /** The parameters that a route asks for; they can be left out when it can do without. */
-export type RouteArguments<N extends RouteName> = undefined extends RootParamList[N]
+type RouteArguments<N extends RouteName> = undefined extends RootParamList[N]
   ? [params?: RootParamList[N]]
   : [params: RootParamList[N]];
 

@@ -81,4 +81,3 @@ export const NavigationRouteNames = {
   ...NotificationRouteNames,
   ...SearchRouteNames,
 } as const;
-export type NavigationRouteName = (typeof NavigationRouteNames)[keyof typeof NavigationRouteNames];

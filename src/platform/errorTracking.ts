@@ -6,7 +6,7 @@ const KEPT_BREADCRUMBS = 50;
 
 export type Breadcrumb = { category: string; message?: string; type?: string; level?: string };
 
-export type ErrorTrackingOptions = {
+type ErrorTrackingOptions = {
   environment: string;
   /** Version and build in which an error happened. */
   release: string;

@@ -11,7 +11,7 @@ const haptics = {
   notificationError: () => notificationAsync(NotificationFeedbackType.Error),
 };
 
-export type HapticName = keyof typeof haptics;
+type HapticName = keyof typeof haptics;
 
 /** Plays a haptic where the device can; a device that can't stays still. */
 export function playHaptic(name: HapticName): void {

@@ -11,7 +11,7 @@ export type DeepLinkResult = {
   data?: AttributionData;
 };
 
-export type AttributionOptions = {
+type AttributionOptions = {
   devKey: string;
   appId: string;
   isDebug: boolean;
@@ -22,7 +22,7 @@ export type AttributionOptions = {
   manualStart: boolean;
 };
 
-export type AttributionConsent = {
+type AttributionConsent = {
   isUserSubjectToGDPR: boolean;
   hasConsentForDataUsage: boolean;
   hasConsentForAdsPersonalization: boolean;

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { type PermissionStatus, sandboxPhone } from './sandboxPhone';
 
 export type NotificationPermissionStatus = PermissionStatus;
-export type NotificationOption = 'alert' | 'badge' | 'sound';
+type NotificationOption = 'alert' | 'badge' | 'sound';
 
 /** Whether the app may show push messages. Without a push service there is nothing to allow. */
 export const notificationPermission = {

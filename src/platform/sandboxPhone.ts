@@ -3,7 +3,7 @@ import { getSandboxAddress } from './address';
 /** How the system answers: `denied` means that the app may still ask, `blocked` that it may not. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
-export type PlayedPermission = 'notifications' | 'tracking';
+type PlayedPermission = 'notifications' | 'tracking';
 
 type Listener = (content: Readonly<Record<string, unknown>>) => void;
 type Delivery = { kind: DeliveryKind; content: Readonly<Record<string, unknown>> };

@@ -8,7 +8,7 @@ const BATCH_DELAY = 5000;
 /** Browsers let no larger request outlive its page. */
 const KEEPALIVE_LENGTH = 60_000;
 
-export type TelemetryEvent = { type: string; time: number } & Record<string, unknown>;
+type TelemetryEvent = { type: string; time: number } & Record<string, unknown>;
 
 const recent: TelemetryEvent[] = [];
 let waiting: string[] = [];

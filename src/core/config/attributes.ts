@@ -2,8 +2,8 @@ import { businessProfiles } from './businessProfiles';
 import { Hosts, SecureAssociatedDomains, SecureSites, SecureSitesQa } from './hosts';
 import type { BusinessProfileConfiguration } from './marketVocabulary';
 
-export type CallCenterBrand = { country: string; brand: string };
-export type IdentityTenant = { domain: string; clientId: string };
+type CallCenterBrand = { country: string; brand: string };
+type IdentityTenant = { domain: string; clientId: string };
 
 /** What belongs to the brand of a build. */
 type BrandAttributes = {

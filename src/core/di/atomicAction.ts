@@ -7,8 +7,8 @@ export const AtomicActionError = {
   NetworkServiceError: 'NetworkServiceError',
 } as const;
 
-export type FilteredInputs = Record<string, string | undefined>;
-export type ErrorHandler = (
+type FilteredInputs = Record<string, string | undefined>;
+type ErrorHandler = (
   error: unknown,
   actionName: string,
   filteredInputs: FilteredInputs,
@@ -31,7 +31,7 @@ export function defaultErrorInputFilter(...args: unknown[]): FilteredInputs {
   return Object.fromEntries(args.map((arg, position) => [String(position), encode(arg)]));
 }
 
-export type ErrorRecorder = {
+type ErrorRecorder = {
   recordError(error: unknown, name: string, attributes?: Record<string, unknown>): unknown;
 };
 

@@ -1,7 +1,7 @@
 import { createPersistedStore } from './createStore';
 
 /** The last ad click that led to the app. */
-export type GclidInfo = {
+type GclidInfo = {
   gclid: string;
   /** Unix seconds. */
   storedSince: number;

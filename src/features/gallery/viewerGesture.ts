@@ -1,7 +1,7 @@
 /** How much of its speed a released drag still travels, in seconds. */
-export const PROJECTION_FACTOR = 0.3;
+const PROJECTION_FACTOR = 0.3;
 
-export type DragEvent = {
+type DragEvent = {
   translationX: number;
   translationY: number;
   velocityX: number;

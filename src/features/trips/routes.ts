@@ -6,7 +6,7 @@ type Leg = Booking & { legId: string };
 type BackElement = { headerBackType: HeaderBackType };
 
 /** The screens inside the booking details navigator. */
-export type BookingDetailsRoutes = {
+type BookingDetailsRoutes = {
   BookingsHotelDetailsScreen: Booking;
   BookingsHotelDescriptionScreen: Booking;
   BookingsFlightDetailsScreen: Leg & { isInboundFlight: boolean };

@@ -65,7 +65,7 @@ export const isUniversalLink: IsUniversalLink = withDependencies(
   ServiceKeys.TargetBrandAttributesRetriever,
 );
 
-export type RouteParts = {
+type RouteParts = {
   path?: string;
   params?: Readonly<Record<string, string>>;
   linkPathTypeKey?: string;

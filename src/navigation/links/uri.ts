@@ -4,7 +4,7 @@ import type { LinkParameters } from './linkPathTypesKeys';
 
 export const UriSeparator = { Query: '?', Scheme: '://', Path: '/' } as const;
 
-export type UriParts = { scheme?: string; domain?: string; path?: string; query: LinkParameters };
+type UriParts = { scheme?: string; domain?: string; path?: string; query: LinkParameters };
 
 /** Days, codes and identifiers may look like numbers. */
 const TEXTS = ['datefrom', 'dateto', 'voucher_code', 'searchId'];

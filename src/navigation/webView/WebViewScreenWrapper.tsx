@@ -3,7 +3,7 @@ import type { RootParamList } from '../rootParamList';
 import type { WebviewProtocol } from './protocols/webviewProtocol';
 import { WebViewScreen } from './WebViewScreen';
 
-export type WebViewRoute =
+type WebViewRoute =
   | 'WebViewScreen'
   | 'HdpWebViewScreen'
   | 'HotelDetailsWebViewScreen'

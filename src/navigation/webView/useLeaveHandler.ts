@@ -3,7 +3,7 @@ import { trelmoDistributedSessionService } from '../../core/user/session/trelmoD
 import { WebViewNativeActions, WebViewWydexActions } from './contract/webViewActions';
 import type { WebViewScreenNavigation } from './webViewScreenNavigation';
 
-export type PageControls = {
+type PageControls = {
   isReloading: () => boolean;
   goBack: () => void;
   tellPage: (action: WebViewNativeActions) => void;

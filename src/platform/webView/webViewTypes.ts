@@ -6,8 +6,8 @@ type WebViewEvent<Details = object> = { nativeEvent: WebViewState & Details };
 
 export type WebViewNavigationEvent = WebViewEvent;
 /** Its address is that of the page, or of the frame inside it, that speaks. */
-export type WebViewMessageEvent = WebViewEvent<{ data: string }>;
-export type WebViewProgressEvent = WebViewEvent<{ progress: number }>;
+type WebViewMessageEvent = WebViewEvent<{ data: string }>;
+type WebViewProgressEvent = WebViewEvent<{ progress: number }>;
 /** No answer came. */
 export type WebViewErrorEvent = WebViewEvent<{ code: number; description: string }>;
 /** An answer came with an error status. */

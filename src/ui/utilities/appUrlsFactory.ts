@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 const SYSTEM_MAPS = 'https://maps.apple.com/';
 const WEB_MAPS = 'https://maps.google.com/';
 
-export type MapsPlace = {
+type MapsPlace = {
   lat?: number;
   lng?: number;
   location?: string;

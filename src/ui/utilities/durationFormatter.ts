@@ -1,12 +1,12 @@
-import dayjs from 'dayjs';
 import duration, { type DurationUnitType } from 'dayjs/plugin/duration';
+import { dayjs } from '../../core/services/dates/dateLibrary';
 
 dayjs.extend(duration);
 
 const MINUTES_PER_HOUR = 60;
 const MINUTES_PER_DAY = 24 * MINUTES_PER_HOUR;
 
-export type RemainingTime = { days: number; hours: number; minutes: number };
+type RemainingTime = { days: number; hours: number; minutes: number };
 
 export class DurationFormatter {
   /** All whole days, however many, and the hours and minutes beyond them. */

@@ -22,7 +22,7 @@ const placeLists = [
 ] as const;
 
 type PlaceList = (typeof placeLists)[number]['list'];
-export type PlaceImagesRequest = { fallbacks: true } & Partial<Record<PlaceList, PlaceId['value'][]>>;
+type PlaceImagesRequest = { fallbacks: true } & Partial<Record<PlaceList, PlaceId['value'][]>>;
 
 export function fromPlaceIdsToRequest(placeIds: readonly PlaceId[]): PlaceImagesRequest {
   const request: PlaceImagesRequest = { fallbacks: true };

@@ -2,7 +2,7 @@ import { resolveAddress } from '../../../platform/address';
 import { isRecord } from '../../isRecord';
 import { createTracingHeaders, type TracingRecord } from '../client/createTracingHeaders';
 
-export type ToolkitOptions = Omit<RequestInit, 'headers'> & {
+type ToolkitOptions = Omit<RequestInit, 'headers'> & {
   headers?: Record<string, string>;
   tracing?: TracingRecord;
 };

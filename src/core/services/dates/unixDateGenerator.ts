@@ -6,7 +6,7 @@ import {
   type UnixDate,
 } from './timestampAdapter';
 
-export type DateUnit = 'minutes' | 'days' | 'months' | 'years';
+type DateUnit = 'minutes' | 'days' | 'months' | 'years';
 type CalendarUnit = 'minute' | 'day' | 'month' | 'year';
 
 const DAYS_IN_WEEK = 7;

@@ -3,7 +3,7 @@ import { networkState } from '../../../platform/networkState';
 /** Stands for an address that the device doesn't tell. */
 const UNKNOWN_IP_ADDRESS = '0.0.0.0';
 
-export type ConnectionListener = { onOnline: () => void; onOffline: () => void };
+type ConnectionListener = { onOnline: () => void; onOffline: () => void };
 
 /** A connection counts as one, whether or not the internet answers through it. */
 export class LocalNetworkUtility {

@@ -24,7 +24,7 @@ const customLabels: Readonly<Partial<Record<string, string>>> = {
 /** Making a format takes a hundred times as long as using it, and a page of results shows hundreds of prices. */
 const formats = new Map<string, Intl.NumberFormat>();
 
-export type FormatPart = { type: string; value: string };
+type FormatPart = { type: string; value: string };
 
 function readAmount(amount: number | string): number {
   return typeof amount === 'number' ? amount : Number.parseFloat(amount);

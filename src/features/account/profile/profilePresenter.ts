@@ -5,7 +5,7 @@ import type { KestBackendUserSessionService } from '../../../core/user/account/k
 import type { EncryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';
 import { UserSubscription } from '../../../core/user/userSubscription';
 
-export type ProfileView = { showUserSubscription: (userSubscription: UserSubscription) => void };
+type ProfileView = { showUserSubscription: (userSubscription: UserSubscription) => void };
 
 /** Brings the signed-in traveller's details up to date when the profile opens. */
 export class ProfilePresenter {

@@ -3,7 +3,7 @@ import type { FlightOffer } from '../../flights/flightRecords';
 import { FlightError } from '../store/flightError';
 import type { AviqorFlightCheckoutService } from './aviqorFlightCheckoutService';
 
-export type FlightCheckoutView = {
+type FlightCheckoutView = {
   showWebview: (address: string) => void;
   showError: (error: FlightError) => void;
 };

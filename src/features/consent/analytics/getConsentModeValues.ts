@@ -5,7 +5,7 @@ import {
 } from '../../../core/services/consent/consentVocabulary';
 import { hasSpecificConsents } from '../../../core/services/consent/hasSpecificConsents';
 
-export type ConsentModeValues = Record<GoogleConsentModeKeys, boolean>;
+type ConsentModeValues = Record<GoogleConsentModeKeys, boolean>;
 
 export function getConsentModeValues(consents: readonly GivenConsent[] = []): ConsentModeValues {
   const isGranted = (signal: GoogleConsentModeKeys) =>

@@ -2,7 +2,7 @@ import { readText } from '../../../core/readText';
 import type { AttributionData } from '../../../platform/installAttribution';
 
 /** What is kept of the advertisement that led here, under the names of the store's fields. */
-export type MmpParam = { mmpKey: 'mediaSource' | 'channel' | 'campaign'; mmpValue?: string };
+type MmpParam = { mmpKey: 'mediaSource' | 'channel' | 'campaign'; mmpValue?: string };
 
 export function generateMmpParams(data: AttributionData): { mmpParams: MmpParam[]; gclid?: string } {
   return {

@@ -1,7 +1,7 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import type { AttributionData } from '../../../platform/installAttribution';
 
-export type DeepLinkParams = Readonly<Record<string, unknown>>;
+type DeepLinkParams = Readonly<Record<string, unknown>>;
 export type GetDeepLinkParamsIfAvailable = (data?: AttributionData) => DeepLinkParams;
 
 const NAMES = Array.from({ length: 10 }, (_, index) => `deep_link_sub${index + 1}`);

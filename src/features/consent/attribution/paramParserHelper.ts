@@ -1,4 +1,4 @@
-export type ParsedParams = Record<string, string>;
+type ParsedParams = Record<string, string>;
 
 function parseParams(text: string | undefined, pairSeparator: string, valueSeparator: string): ParsedParams {
   const pairs = (text ?? '').split(pairSeparator).map((pair) => pair.split(valueSeparator));

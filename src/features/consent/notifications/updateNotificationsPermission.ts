@@ -1,7 +1,7 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { notificationPermission } from '../../../platform/notificationPermission';
 
-export type UpdateNotificationsPermission = () => Promise<void>;
+type UpdateNotificationsPermission = () => Promise<void>;
 
 /** Asks the traveller, or leads to the system settings when the question was answered before. */
 export const _updateNotificationsPermission = async function updateNotificationsPermission(

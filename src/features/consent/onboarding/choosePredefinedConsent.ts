@@ -11,7 +11,7 @@ import type { UpdateAttributionState } from '../choice/updateAttributionState';
 import { getAllGivenConsentDetails } from '../givenConsentDetails';
 
 type Choice = typeof PredefinedConsent.All | typeof PredefinedConsent.NecessaryOnly;
-export type ChoosePredefinedConsent = (choice: Choice) => Promise<boolean | undefined>;
+type ChoosePredefinedConsent = (choice: Choice) => Promise<boolean | undefined>;
 
 /**
  * Accepts all categories, or only the necessary one, and leaves the screen. Without details that could be stored

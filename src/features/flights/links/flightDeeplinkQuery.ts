@@ -4,7 +4,7 @@ export const FlightDeeplinkQueryItineraryType = { ONE_WAY: 'ONE_WAY', ROUND_TRIP
 export type FlightDeeplinkQueryItineraryType =
   (typeof FlightDeeplinkQueryItineraryType)[keyof typeof FlightDeeplinkQueryItineraryType];
 
-export type FlightDeeplinkQueryLeg = {
+type FlightDeeplinkQueryLeg = {
   departure?: string;
   arrival?: string;
   /** A calendar day in eight digits: 20270307. */

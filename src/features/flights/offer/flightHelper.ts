@@ -17,7 +17,7 @@ type Leg = Pick<FlightOfferLeg, 'segments' | 'baggage'>;
 type OptionalLeg = Leg | null | undefined;
 
 /** Why a card stands out, as a text key and a picture. */
-export type CardHighlight = { shouldHighlight: boolean; copy?: TranslationKey; icon?: IconName };
+type CardHighlight = { shouldHighlight: boolean; copy?: TranslationKey; icon?: IconName };
 
 const cheapest: CardHighlight = {
   shouldHighlight: true,

@@ -5,7 +5,7 @@ import { localizedTranslationRepository } from '../../../localization/localizedT
 import { areAllPropertiesFalsy } from '../../../ui/utilities/areAllPropertiesFalsy';
 import type { FlightVoucher } from '../links/flightVoucher';
 
-export type VoucherDescription = { offer: string; code: string; lastDay?: string };
+type VoucherDescription = { offer: string; code: string; lastDay?: string };
 
 /** A link can bring anything. What makes no voucher gives nothing. */
 export function describeVoucher(voucher: FlightVoucher | null | undefined): VoucherDescription | undefined {

@@ -14,7 +14,7 @@ const IMAGE_HEIGHT = 120;
 type SellingPoint = { image: IllustrationName; title: TranslationKey; subtitle: TranslationKey };
 
 /** The products that are searched on web pages. */
-export type WebPageProduct = 'holiday' | 'hotel-sunrise' | 'french-to';
+type WebPageProduct = 'holiday' | 'hotel-sunrise' | 'french-to';
 
 const sellingPoints: Readonly<Record<WebPageProduct, SellingPoint>> = {
   holiday: {

@@ -13,7 +13,7 @@ import type {
 import { DatesSelectionType, SearchProductType } from './searchVocabulary';
 
 /** The stored form of a product's search. The products of web pages share the package's. */
-export type SearchPreferencesOf<P extends SearchProductType> = P extends 'flight'
+type SearchPreferencesOf<P extends SearchProductType> = P extends 'flight'
   ? FlightSearchPreferences
   : P extends 'hotel'
     ? HotelSearchPreferences

@@ -56,7 +56,7 @@ function sanitizeFlight(
   };
 }
 
-export type StayRules = {
+type StayRules = {
   defaults: SearchParametersRetriever;
   dateGenerator: UnixDateGenerator;
   acceptsFlexibleDates: typeof canHandleFlexibleDates;

@@ -4,7 +4,7 @@ import type { WydexSpecialDestination } from './searchVocabulary';
  * The app's own picture of a theme. Remembered searches keep its name, which still means the picture after an
  * update of the app; a screen draws what the name stands for.
  */
-export const ThemePicture = {
+const ThemePicture = {
   anywhere: 'theme:anywhere',
   beach: 'theme:beach',
   exotic: 'theme:exotic',
@@ -12,7 +12,7 @@ export const ThemePicture = {
   city: 'theme:city',
   spa: 'theme:spa',
 } as const;
-export type ThemePicture = (typeof ThemePicture)[keyof typeof ThemePicture];
+type ThemePicture = (typeof ThemePicture)[keyof typeof ThemePicture];
 
 export const SpecialDestinationToImage: Readonly<Record<WydexSpecialDestination, ThemePicture>> = {
   A: ThemePicture.anywhere,

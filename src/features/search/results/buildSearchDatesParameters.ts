@@ -21,12 +21,9 @@ const stayCodes: Readonly<Record<LengthOfStay, string>> = {
   '11-14Nights': 'T,11,14',
 };
 
-export type SearchDates = Pick<
-  SearchMask,
-  'datesSelectionType' | 'flexibleDates' | 'departureDate' | 'returnDate'
->;
+type SearchDates = Pick<SearchMask, 'datesSelectionType' | 'flexibleDates' | 'departureDate' | 'returnDate'>;
 
-export type FlexibleMonthsBuilder = (
+type FlexibleMonthsBuilder = (
   flexibleDates: FlexibleDates | undefined,
   dateGenerator: UnixDateGenerator,
   dateFormatter: UnixDateFormatter,

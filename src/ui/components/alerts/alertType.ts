@@ -15,7 +15,7 @@ export enum AlertHeaderSize {
   Big = 1,
 }
 
-export type AlertColorScheme = { background: string; label: string };
+type AlertColorScheme = { background: string; label: string };
 
 const information: AlertColorScheme = { background: Color.info50, label: Color.info400 };
 

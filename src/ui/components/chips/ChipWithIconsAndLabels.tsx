@@ -41,7 +41,7 @@ const looks: Record<ChipWithIconAndLabelType, Look> = {
 
 const ICON_SIZE = 16;
 
-export type IconAndLabel = { icon: PictureSource; label?: string };
+type IconAndLabel = { icon: PictureSource; label?: string };
 
 export type ChipWithIconsAndLabelsProps = {
   iconsAndLabels: readonly IconAndLabel[];

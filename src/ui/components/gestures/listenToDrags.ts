@@ -1,6 +1,6 @@
 export type DragPoint = { x: number; y: number };
 
-export type DragListener = {
+type DragListener = {
   begin: (point: DragPoint, target: EventTarget | null) => void;
   /** Tells whether something follows this move; the browser then scrolls nothing. */
   move: (point: DragPoint) => boolean;

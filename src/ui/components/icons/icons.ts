@@ -281,6 +281,3 @@ const drawings = {
 export type IconName = keyof typeof drawings;
 
 export const icons: Record<IconName, IconDrawing> = drawings;
-
-/** The letters of the filled icon font that lists use as marks. */
-export const glyphIcons = { D: 'aControlsDisclosureLeft16' } as const satisfies Record<string, IconName>;

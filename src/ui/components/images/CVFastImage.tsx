@@ -5,7 +5,7 @@ import type { IconName } from '../icons/icons';
 import { ImagePlaceholder } from './ImagePlaceholder';
 
 /** A picture of the app, or an address as text or in a record. */
-export type ImageSource = CachedImageSource | string;
+type ImageSource = CachedImageSource | string;
 
 export type CVFastImageProps = Omit<CachedImageProps, 'source' | 'style'> & {
   source: ImageSource | null | undefined;

@@ -7,7 +7,7 @@ import { LinkText } from '../LinkText';
 import { Text } from '../Text';
 import { type MarkdownNode, parseMarkdown } from './parseMarkdown';
 
-export type MarkdownStyles = {
+type MarkdownStyles = {
   paragraph?: StyleProp<TextStyle>;
   heading?: StyleProp<TextStyle>;
   list?: StyleProp<ViewStyle>;

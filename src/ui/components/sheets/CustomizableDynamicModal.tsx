@@ -8,7 +8,7 @@ import { type CustomizableCallToActions, CustomizableDynamicModalCTAs } from './
 import { CustomizableDynamicModalHeader, type CustomizableHeader } from './CustomizableDynamicModalHeader';
 import { DynamicModal } from './DynamicModal';
 
-export type CustomizableFooter = { content: ReactNode };
+type CustomizableFooter = { content: ReactNode };
 
 export type CustomizableDynamicModalProps = {
   isVisible: boolean;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { CallToActionWithShadow, CallToActionWithShadowType } from '../buttons/CallToActionWithShadow';
 
-export type CustomizableCallToAction = { label: string; onPress: () => void };
+type CustomizableCallToAction = { label: string; onPress: () => void };
 
 export type CustomizableCallToActions = {
   /** An element is drawn as it is. */

@@ -18,7 +18,7 @@ export type DraggableAreaProps = {
 };
 
 /** What the scrolling content of the area shares with it, so that only one of them follows the finger. */
-export type DragHandOff = {
+type DragHandOff = {
   scroll: NativeGesture;
   scrollOffset: SharedValue<number>;
   drag: SharedValue<number>;

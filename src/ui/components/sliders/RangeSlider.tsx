@@ -1,6 +1,6 @@
 import { SliderTrack, type SliderTrackProps } from './SliderTrack';
 
-export type Range = { lower: number; upper: number };
+type Range = { lower: number; upper: number };
 
 export type RangeSliderProps = Pick<
   SliderTrackProps,

@@ -3,7 +3,7 @@ import type { CalendarDayStatus } from './calendarDayStatus';
 import type { ProductSearchCalendarDaySelectionComparator } from './productSearchCalendarDaySelectionComparator';
 import type { ProductSearchCalendarDayStatusUpdater } from './productSearchCalendarDayStatusUpdater';
 
-export type CalendarDayView = { show(status: CalendarDayStatus): void };
+type CalendarDayView = { show(status: CalendarDayStatus): void };
 
 /** Knows the rules for the cell of one day: how it looks, and when it has to be drawn anew. */
 export class CalendarMonthSectionDaysPresenter {

@@ -3,7 +3,7 @@ import { travellerHelper } from '../../model/travellerHelper';
 import { ChildrenTravellersError } from './childrenTravellersError';
 import { changeAdults, changeChildren } from './roomChanges';
 
-export type TravellersSelectorView = {
+type TravellersSelectorView = {
   updateTravellers(travellers: TravellersRoom[]): void;
   showError(shouldHighlightOnError: boolean, error: ChildrenTravellersError): void;
   save(travellers: TravellersRoom[]): void;

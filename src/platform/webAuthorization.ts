@@ -9,7 +9,7 @@ import {
 } from 'expo-auth-session';
 import { resolveAddress } from './address';
 import type { Credentials, IdentityTenant } from './identityProvider';
-import { SIGN_IN_RETURN_PATH } from './signInReturn';
+import { SIGN_IN_RETURN_PATH, SIGN_IN_RETURN_SCHEME } from './signInReturn';
 
 type Parameters = Readonly<Record<string, string>>;
 
@@ -50,7 +50,7 @@ function describeFailure(result: AuthSessionResult): string {
 export async function authorize(tenant: IdentityTenant, parameters: Parameters): Promise<Credentials> {
   const endpoints = endpointsOf(tenant);
   const { clientId } = tenant;
-  const redirectUri = makeRedirectUri({ scheme: 'vantoro', path: SIGN_IN_RETURN_PATH });
+  const redirectUri = makeRedirectUri({ scheme: SIGN_IN_RETURN_SCHEME, path: SIGN_IN_RETURN_PATH });
   // Without this scope the provider sends no identity token.
   const scope = [OPEN_ID, parameters.scope].filter(Boolean).join(' ');
   const request = new AuthRequest({ clientId, redirectUri, extraParams: { ...parameters, scope } });

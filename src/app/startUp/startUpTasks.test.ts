@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import '../registrationRoot';
-import { Resource } from '../../core/di/resource';
+import { Resource } from '../../core/resource';
 import { versionCompare } from '../../core/services/tools/versionCompare';
 import {
   hasLanguageAndCountryChanged,

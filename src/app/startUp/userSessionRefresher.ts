@@ -1,5 +1,5 @@
-import { Resource } from '../../core/di/resource';
 import type { EncryptedAuthenticationTokenProvider } from '../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import { Resource } from '../../core/resource';
 import type { userStore } from '../../core/stores/userStore';
 import type { EncryptedUserStorage } from '../../core/user/storage/encryptedUserStorage';
 

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../testing/renderWithProviders';
-import { Resource } from '../../core/di/resource';
+import { Resource } from '../../core/resource';
 import { navigationService } from '../../navigation/navigationService';
 import { RootStack } from '../../navigation/rootStack';
 import { MainBottomTab } from './MainBottomTab';

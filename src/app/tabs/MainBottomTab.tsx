@@ -1,7 +1,7 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Resource } from '../../core/di/resource';
+import type { Resource } from '../../core/resource';
 import type { User } from '../../core/user/user';
 import { getLocalizedValueFor } from '../../localization/localize';
 import { AuthenticationNavigationHelper } from '../../navigation/helpers/authenticationNavigationHelper';

@@ -1,9 +1,9 @@
+import type { IdentityTenant } from '../../platform/identityProvider';
 import { businessProfiles } from './businessProfiles';
 import { Hosts, SecureAssociatedDomains, SecureSites, SecureSitesQa } from './hosts';
 import type { BusinessProfileConfiguration } from './marketVocabulary';
 
 type CallCenterBrand = { country: string; brand: string };
-type IdentityTenant = { domain: string; clientId: string };
 
 /** What belongs to the brand of a build. */
 type BrandAttributes = {

@@ -1,5 +1,5 @@
 import type { TravelDocument, TripDetailsItem, TripListItem } from '../../features/trips/tripRecords';
-import { type ResourceRecord, resourceHelper } from '../di/resourceHelper';
+import { type ResourceRecord, resourceHelper } from '../resourceHelper';
 import { createStore } from './createStore';
 
 export type BookingsState = {

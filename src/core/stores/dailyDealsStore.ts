@@ -1,7 +1,7 @@
 import type { DailyDeal, DailyDealsServiceResponseCode } from '../../features/deals/dailyDeal';
 import type { SearchLocation } from '../../features/search/model/searchRecords';
 import type { LengthOfStay } from '../../features/search/model/searchVocabulary';
-import { Resource } from '../di/resource';
+import { Resource } from '../resource';
 import { createPersistedStore } from './createStore';
 
 export type DailyDealsState = {

@@ -1,6 +1,6 @@
 import type { AvailableFilters } from '../../features/hotels/hotelFilters';
 import type { HotelProducts } from '../../features/hotels/hotelProduct';
-import { Resource } from '../di/resource';
+import { Resource } from '../resource';
 import { createStore } from './createStore';
 import { type DpSearchOptions, defaultDpSearchOptions } from './searchDefaults';
 

@@ -1,6 +1,6 @@
 import type { FlightOffer, SearchOptions, TripCities } from '../../features/flights/flightRecords';
 import type { FlightSearchPreferences } from '../../features/search/model/searchRecords';
-import { Resource } from '../di/resource';
+import { Resource } from '../resource';
 import { createStore } from './createStore';
 
 export type FlightState = {

@@ -1,7 +1,7 @@
 import type { HotelDetailData, RoomSelection, RoomsPricing } from '../../features/hotels/hotelDetailRecords';
 import type { HotelProduct } from '../../features/hotels/hotelProduct';
 import type { HotelSearchPreferences } from '../../features/search/model/searchRecords';
-import { Resource } from '../di/resource';
+import { Resource } from '../resource';
 import { createStore } from './createStore';
 import type { InitialPreferences } from './searchDefaults';
 

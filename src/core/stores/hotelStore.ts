@@ -1,7 +1,7 @@
 import type { AvailableFilters } from '../../features/hotels/hotelFilters';
 import type { HotelProducts } from '../../features/hotels/hotelProduct';
 import type { HotelSearchPreferences } from '../../features/search/model/searchRecords';
-import { Resource } from '../di/resource';
+import { Resource } from '../resource';
 import { createStore } from './createStore';
 import {
   defaultHotelSearchOptions,

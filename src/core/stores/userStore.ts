@@ -1,4 +1,4 @@
-import { Resource } from '../di/resource';
+import { Resource } from '../resource';
 import type { TravelBuddy } from '../user/travelBuddy';
 import type { User } from '../user/user';
 import type { UserSubscription } from '../user/userSubscription';

@@ -1,5 +1,5 @@
 import { atomicAction } from '../../di/atomicAction';
-import { Resource } from '../../di/resource';
+import { Resource } from '../../resource';
 import { userStore } from '../../stores/userStore';
 
 export const _clearAuthentication = function clearAuthentication(

@@ -1,13 +1,10 @@
 import type { Credentials } from '../../../platform/identityProvider';
-import { isRecord } from '../../isRecord';
+import { getErrorMessage } from '../../errorMessage';
 import { Auth0Service } from '../signIn/auth0Service';
 import { saveCredentials } from '../signIn/saveCredentials';
 import { userAuthenticationStoreHandler } from '../userSession';
 import { AuthenticationExpiredError, isExpiredSession } from './authError';
 import { sessions, signOut } from './signOut';
-
-const messageOf = (failure: unknown) =>
-  isRecord(failure) && typeof failure.message === 'string' ? failure.message : '';
 
 /**
  * Renews the traveller's session where needed. An expired one signs out and fails with
@@ -25,7 +22,7 @@ export async function getValidCredentials(
   try {
     credentials = await identity.getCredentials();
   } catch (failure) {
-    if (!isExpiredSession(messageOf(failure))) {
+    if (!isExpiredSession(getErrorMessage(failure))) {
       throw failure;
     }
     if ((await storeHandler.userExists()) && isSameSession()) {

@@ -13,8 +13,8 @@ import {
 } from './auth0Parameters';
 import { Auth0Screen } from './auth0Vocabulary';
 
-const isQaEnvironment = ({ betaFeatures }: BetaFeaturesState) =>
-  betaFeatures.find(({ key }) => key === BetaFeatureKey.QaEnv)?.enabled ?? false;
+const isQaEnvironment = (state: BetaFeaturesState) =>
+  getValueForBetaFeatureKey(BetaFeatureKey.QaEnv, { getState: () => state });
 
 /** The client of the identity provider. */
 export class Auth0Service {

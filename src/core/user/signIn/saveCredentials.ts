@@ -1,7 +1,7 @@
 import type { Credentials } from '../../../platform/identityProvider';
 import { atomicAction } from '../../di/atomicAction';
-import { Resource } from '../../di/resource';
 import { encryptedAuthenticationTokenProvider } from '../../networking/tokens/encryptedAuthenticationTokenProvider';
+import { Resource } from '../../resource';
 import { userStore } from '../../stores/userStore';
 import { Auth0Service } from './auth0Service';
 

@@ -1,5 +1,5 @@
 import '../../../app/registrationRoot';
-import { Resource } from '../../../core/di/resource';
+import { Resource } from '../../../core/resource';
 import { BetaFeatureKey, BetaFeatures } from '../../../core/services/betaFeatures/betaFeature';
 import { betaFeaturesStore } from '../../../core/services/betaFeatures/betaFeaturesStore';
 import { userStore } from '../../../core/stores/userStore';

@@ -1,4 +1,4 @@
-import { Resource } from '../../../core/di/resource';
+import { Resource } from '../../../core/resource';
 import type { userStore } from '../../../core/stores/userStore';
 import type { KestBackendUserAdapter } from '../../../core/user/account/kestBackendUserAdapter';
 import type { KestBackendUserSessionService } from '../../../core/user/account/kestBackendUserSessionService';

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { ResourceRecord } from '../../../core/di/resourceHelper';
+import type { ResourceRecord } from '../../../core/resourceHelper';
 import { type ResourceErrorProps, ResourceErrorView } from './ResourceErrorView';
 
 /** What the view tells the loading component. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ResourceRecord } from '../../../core/di/resourceHelper';
+import type { ResourceRecord } from '../../../core/resourceHelper';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { MaterialCenteredLoaderWithMessage } from '../loaders/MaterialCenteredLoaderWithMessage';
 import { type ResourceErrorProps, ResourceErrorView } from './ResourceErrorView';

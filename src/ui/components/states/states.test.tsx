@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { diContainer } from '../../../core/di/container';
-import { Resource } from '../../../core/di/resource';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { Resource } from '../../../core/resource';
 import { createStore } from '../../../core/stores/createStore';
 import { Text } from '../Text';
 import { ErrorScreen } from './ErrorScreen';

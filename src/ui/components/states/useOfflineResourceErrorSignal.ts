@@ -1,6 +1,6 @@
 import { diContainer } from '../../../core/di/container';
-import { type ResourceRecord, resourceHelper } from '../../../core/di/resourceHelper';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelper';
 
 /** Whether a screen has nothing to show because the device is offline, and for no other reason. */
 export function useOfflineResourceErrorSignal(resource: ResourceRecord<unknown>): boolean {

@@ -1,4 +1,4 @@
-import { atomicAction } from './atomicAction';
+import { atomicAction } from './di/atomicAction';
 
 export const isObjectEmpty = atomicAction(function isObjectEmpty(value: unknown): boolean {
   if (value === undefined || value === null) {

@@ -2,9 +2,6 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The database library ships its engine as a WebAssembly file on the web.
-config.resolver.assetExts.push('wasm');
-
 // Failures are reported under the name of the function that failed, so names survive minifying.
 config.transformer.minifierConfig = {
   keep_fnames: true,

@@ -4,7 +4,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
-const COMPRESSED_TYPES = ['.css', '.html', '.js', '.json', '.svg', '.ttf', '.wasm'];
+const COMPRESSED_TYPES = ['.css', '.html', '.js', '.json', '.svg', '.ttf'];
 const BROTLI_QUALITY = 6;
 /** Folders of the build whose file names change with their content. */
 const HASHED = /^\/(_expo|assets)\//;

@@ -3,7 +3,7 @@ import { describeAirport, describeCity, describeRegion } from '../locations/desc
 import { findAirportPlaces, findDestinations } from '../locations/suggestions';
 import { citiesById, cityOfAirport } from '../world/geography';
 import { readLanguage } from '../world/languages';
-import { regions } from '../world/regions';
+import { regionsByCode } from '../world/regions';
 
 const SUGGESTIONS = 12;
 
@@ -41,7 +41,7 @@ export const locations: Domain = async (app) => {
         return city ? [describeCity(city, language)] : [];
       }),
       ...listOf(query.tags).flatMap((code) => {
-        const region = regions.find((candidate) => candidate.code === code);
+        const region = regionsByCode.get(code);
         return region ? [describeRegion(region, 'Tag', language)] : [];
       }),
     ];

@@ -11,7 +11,7 @@ import { citiesById, cityOfAirport } from '../world/geography';
 import { hotelsById } from '../world/hotels';
 import { people } from '../world/people';
 import { randomFor } from '../world/random';
-import { regions } from '../world/regions';
+import { regionsByCode } from '../world/regions';
 
 const PHOTO: Size = { width: 1200, height: 800 };
 const ICON: Size = { width: 128, height: 128 };
@@ -82,7 +82,7 @@ function draw(file: string, size: (natural: Size) => Size): string {
 }
 
 function drawPlaceOf(kind: string, id: string, size: Size): string {
-  const region = kind === 'tag' ? regions.find(({ code }) => code === id) : undefined;
+  const region = kind === 'tag' ? regionsByCode.get(id) : undefined;
   if (region) {
     return drawPlace(`region/${id}`, region.scenery, region.landmark, size);
   }

@@ -2,7 +2,7 @@ import type { Domain } from '../domain';
 import { hotelPicture, placePicture } from '../pictureAddresses';
 import { citiesById, cityOfAirport } from '../world/geography';
 import { hotelsById } from '../world/hotels';
-import { regions } from '../world/regions';
+import { regionsByCode } from '../world/regions';
 
 type Id = string | number;
 
@@ -59,7 +59,7 @@ export const placeImages: Domain = async (app) => {
       tags: find(
         body.tags,
         'tag',
-        (code) => regions.some((region) => region.code === code),
+        (code) => regionsByCode.has(code),
         (code) => placePicture('tag', code),
       ),
       countries: find(

@@ -7,7 +7,7 @@ import type {
 } from '../../src/features/flights/backEnd/availabilityReply';
 import { FlightSortingStrategy, type PriceAmount } from '../../src/features/flights/flightFilterVocabulary';
 import type { City } from '../world/cities';
-import { cityName } from '../world/geography';
+import { placeName } from '../world/geography';
 import type { Language } from '../world/languages';
 import { cabinName } from './fares';
 import { type Choice, describeFilters, listAirlines, matches } from './filters';
@@ -106,7 +106,7 @@ export function describeOffer(search: FlightSearch, offer: Offer, fare: FareCode
 
 function describeCity(city: City, language: Language) {
   return {
-    cityName: cityName(city, language),
+    cityName: placeName(city, language),
     cityAirports: city.airports.map(({ iata, name }) => ({ code: iata, name })),
   };
 }

@@ -1,5 +1,5 @@
 import type { City } from '../world/cities';
-import { cityName, countryName } from '../world/geography';
+import { countryName, placeName } from '../world/geography';
 import type { Hotel } from '../world/hotels';
 import type { Language } from '../world/languages';
 import type { Region } from '../world/regions';
@@ -36,7 +36,7 @@ export function describeAirport(city: City, code: string, language: Language): P
     id: code,
     code,
     name: city.airports.find(({ iata }) => iata === code)?.name ?? allAirports[language],
-    location: cityName(city, language),
+    location: placeName(city, language),
     additionalInfo: countryName(city.country, language),
     countryCode: city.country,
   };
@@ -47,8 +47,8 @@ export function describeCity(city: City, language: Language): PlaceItem {
     type: 'City',
     id: String(city.id),
     code: String(city.id),
-    name: cityName(city, language),
-    location: cityName(city, language),
+    name: placeName(city, language),
+    location: placeName(city, language),
     additionalInfo: countryName(city.country, language),
     countryCode: city.country,
   };
@@ -59,7 +59,7 @@ export function describeRegion(region: Region, type: 'Region' | 'Tag', language:
     type,
     id: region.code,
     code: region.code,
-    name: region.names?.[language] ?? region.name,
+    name: placeName(region, language),
     location: '',
     additionalInfo: countryName(region.country, language),
     countryCode: region.country,
@@ -84,8 +84,8 @@ export function describeHotel({ id, name, city }: Hotel, language: Language): Pl
     id: String(id),
     code: String(id),
     name,
-    location: cityName(city, language),
-    additionalInfo: `${cityName(city, language)}, ${countryName(city.country, language)}`,
+    location: placeName(city, language),
+    additionalInfo: `${placeName(city, language)}, ${countryName(city.country, language)}`,
     countryCode: city.country,
     cityId: String(city.id),
   };

@@ -1,5 +1,5 @@
 import { type City, cities } from '../world/cities';
-import { cityName, countryName } from '../world/geography';
+import { countryName, placeName } from '../world/geography';
 import { hotels } from '../world/hotels';
 import { type Language, languages } from '../world/languages';
 import { type Region, regions } from '../world/regions';
@@ -26,7 +26,7 @@ const AIRPORTS_OF_A_COUNTRY = 8;
 const countries = [...new Set(cities.map(({ country }) => country))];
 
 const inAllLanguages = (nameIn: (language: Language) => string) => languages.map(nameIn);
-const cityNames = (city: City) => inAllLanguages((language) => cityName(city, language));
+const cityNames = (city: City) => inAllLanguages((language) => placeName(city, language));
 const regionNames = ({ name, names }: Region) => [name, ...Object.values(names ?? {})];
 const countryNames = (code: string) => inAllLanguages((language) => countryName(code, language));
 
@@ -128,7 +128,7 @@ export function findDestinations(phrase: string, language: Language): PlaceItem[
       const item = describeRegion(region, 'Tag', language);
       return byName >= 0 || !member
         ? { item, score: byName }
-        : { item: { ...item, matchInfo: cityName(member, language) }, score: region.popularity };
+        : { item: { ...item, matchInfo: placeName(member, language) }, score: region.popularity };
     }),
     ...countries.map((code) => ({
       item: describeCountry(code, language),

@@ -2,7 +2,8 @@ import type { FlightSearch } from '../flights/flightSearches';
 import type { Offer } from '../flights/offers';
 import { type Html, html } from '../html';
 import { airlineIcon } from '../pictureAddresses';
-import { cityName } from '../world/geography';
+import { onThisMachine } from '../sandboxAddress';
+import { placeName } from '../world/geography';
 import type { Hotel } from '../world/hotels';
 import type { MealPlan } from '../world/hotelVocabulary';
 import { days, flight, picture, travellers } from './hotelParts';
@@ -49,13 +50,13 @@ export function tripCard(site: Site, bought: Bought): Html {
 
 function stayCard(site: Site, { hotel, mealPlan, stay }: BoughtStay): Html {
   return html`<div class="trip"><img src="${picture(hotel, 0, 240)}" alt=""><div><h3>${hotel.name}</h3>
-<p class="small soft">${cityName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${site.text.mealPlans[mealPlan - 1]}</p>
+<p class="small soft">${placeName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${site.text.mealPlans[mealPlan - 1]}</p>
 <p class="small">${flight(site, stay, hotel)}</p></div></div>`;
 }
 
 function flightCard(site: Site, { search, offer }: BoughtFlight): Html {
   const { origins, destinations, travellers: people } = search.trip;
-  const [from, to] = [origins, destinations].map(([{ city }]) => cityName(city, site.language));
+  const [from, to] = [origins, destinations].map(([{ city }]) => placeName(city, site.language));
   const ways = offer.ways.map(({ flights }) => {
     const [first, last] = [flights[0], flights[flights.length - 1]];
     const departure = first.from.clock.show(first.departsAt);
@@ -65,7 +66,7 @@ function flightCard(site: Site, { search, offer }: BoughtFlight): Html {
     return html`<p class="small"><strong>${site.day(departure.slice(0, 10), 'long')}, ${departure.slice(11, 16)} – ${arrival.slice(11, 16)}${daysLater > 0 && ` (+${daysLater})`}</strong><br>
 <span class="soft">${[first.from.iata, ...flights.map((one) => one.to.iata)].join(' – ')} · ${airlines}</span></p>`;
   });
-  const icon = airlineIcon(offer.ways[0].flights[0].airline.code).replace('https://', '/~/');
+  const icon = onThisMachine(airlineIcon(offer.ways[0].flights[0].airline.code));
   return html`<div class="trip"><img src="${icon}" alt=""><div><h3>${from} – ${to}</h3>
 <p class="small soft">${count(site.text.traveller, people)}</p>${ways}</div></div>`;
 }

@@ -1,5 +1,5 @@
 import { type Html, html } from '../html';
-import { cityName } from '../world/geography';
+import { placeName } from '../world/geography';
 import { type Hotel, hotelsById } from '../world/hotels';
 import type { MealPlan } from '../world/hotelVocabulary';
 import { days, distance, flight, mark, picture, stars, travellers } from './hotelParts';
@@ -30,7 +30,7 @@ export function hotelPage(site: Site, hotelId: string, query: Query): string | u
   const stay = readStay(query, site.language, text.ideas);
   const content = html`<main>
 <div class="gallery" tabindex="0" aria-label="${hotel.name}">${Array.from({ length: Math.min(hotel.pictures, 8) }, (_, index) => html`<img src="${picture(hotel, index, 780)}" alt="" ${index > 0 ? html`loading="lazy"` : undefined}>`)}</div>
-<div class="stack"><div><h1>${hotel.name}</h1><span class="row">${stars(hotel)}<span class="soft small">${cityName(hotel.city, site.language)} · ${distance(site, hotel)}</span></span></div>${mark(site, hotel)}</div>
+<div class="stack"><div><h1>${hotel.name}</h1><span class="row">${stars(hotel)}<span class="soft small">${placeName(hotel.city, site.language)} · ${distance(site, hotel)}</span></span></div>${mark(site, hotel)}</div>
 <section class="card pad"><h2>${days(site, stay)}</h2><p class="soft">${travellers(site, stay)}</p><p>${flight(site, stay, hotel)}</p></section>
 <h2>${text.rooms}</h2>
 <section class="card">${hotel.mealPlans.map((mealPlan) => roomOption(site, stay, hotel, mealPlan, query))}</section>

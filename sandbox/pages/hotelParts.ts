@@ -1,5 +1,6 @@
 import { type Html, html } from '../html';
 import { hotelPicture } from '../pictureAddresses';
+import { onThisMachine } from '../sandboxAddress';
 import type { Hotel } from '../world/hotels';
 import type { Site } from './site';
 import type { Stay } from './stay';
@@ -7,7 +8,7 @@ import { count, fill } from './texts';
 
 /** Pictures come through this machine, whatever host the page itself has. */
 export function picture(hotel: Hotel, index: number, width: number): string {
-  return hotelPicture(hotel.id, index).replace('https://', '/~/').replace('/upload/', `/upload/w_${width}/`);
+  return onThisMachine(hotelPicture(hotel.id, index)).replace('/upload/', `/upload/w_${width}/`);
 }
 
 export function stars(hotel: Hotel): Html {

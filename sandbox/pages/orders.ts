@@ -25,8 +25,4 @@ export class Orders {
   find(id: string): Order | undefined {
     return this.#orders.find((order) => String(order.id) === id);
   }
-
-  ofAccount(accountId: string): readonly Order[] {
-    return this.#orders.filter((order) => order.accountId === accountId);
-  }
 }

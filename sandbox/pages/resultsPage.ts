@@ -1,5 +1,6 @@
+import { capitalize } from '../../src/core/capitalize';
 import { type Html, html } from '../html';
-import { cityName } from '../world/geography';
+import { placeName } from '../world/geography';
 import { type Hotel, hotels } from '../world/hotels';
 import { days, distance, flight, mark, picture, stars, travellers } from './hotelParts';
 import { describeVisit, icons, layOut, type PageCategory } from './layout';
@@ -39,14 +40,12 @@ function hotelCard(site: Site, stay: Stay, hotel: Hotel, place: number, query: Q
 ${hotel.id === stay.highlightedHotel && html`<span class="badge">${text.yourChoice}</span>`}
 <img src="${picture(hotel, 0, 720)}" alt="" ${place > 2 ? html`loading="lazy"` : undefined}>
 <div class="pad stack">
-<div><h2>${hotel.name}</h2><span class="row">${stars(hotel)}<span class="soft small">${cityName(hotel.city, language)} · ${distance(site, hotel)}</span></span></div>
+<div><h2>${hotel.name}</h2><span class="row">${stars(hotel)}<span class="soft small">${placeName(hotel.city, language)} · ${distance(site, hotel)}</span></span></div>
 ${mark(site, hotel)}
 <div class="spread"><span class="small soft">${flight(site, stay, hotel)}<br>${fill(text.forStay, count(text.night, stay.nights), travellers(site, stay))}</span>
 <span class="price">${site.price(price)}</span></div>
 </div></a></li>`;
 }
-
-const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 function searchSheet({ text }: Site, stay: Stay, query: Query): Html {
   const kept = ['destination', 'origin', 'search_mode', 'ages'].flatMap((name) =>
@@ -57,7 +56,7 @@ function searchSheet({ text }: Site, stay: Stay, query: Query): Html {
 <div class="content">${kept}<h1>${stay.place}</h1>
 <div class="pair"><label>${text.arrival}<input type="date" name="datefrom" value="${stay.from}" required></label>
 <label>${text.departure}<input type="date" name="dateto" value="${stay.to}" required></label></div>
-<label>${capitalise(fill(text.adult[1], '').trim())}<select name="adults">${[1, 2, 3, 4].map((number) => html`<option ${number === stay.adults ? html`selected` : undefined}>${number}</option>`)}</select></label></div>
+<label>${capitalize(fill(text.adult[1], '').trim())}<select name="adults">${[1, 2, 3, 4].map((number) => html`<option ${number === stay.adults ? html`selected` : undefined}>${number}</option>`)}</select></label></div>
 <footer><button class="button wide">${text.search}</button></footer></form>`;
 }
 

@@ -1,9 +1,9 @@
 import { type City, cities } from '../world/cities';
-import { citiesById, cityName, cityOfAirport, countryName, kilometresBetween } from '../world/geography';
+import { citiesById, cityOfAirport, countryName, kilometresBetween, placeName } from '../world/geography';
 import type { Hotel } from '../world/hotels';
 import type { Language } from '../world/languages';
 import { randomFor } from '../world/random';
-import { regions } from '../world/regions';
+import { regionsByCode } from '../world/regions';
 
 export type Query = Readonly<Record<string, string | undefined>>;
 
@@ -50,12 +50,14 @@ const sceneriesOfThemes: Readonly<Record<string, readonly City['scenery'][]>> = 
 function findPlace(code: string, language: Language): Pick<Stay, 'cities'> & { place?: string } {
   const city = citiesById.get(Number(code)) ?? (code.length === 3 ? cityOfAirport(code) : undefined);
   if (city) {
-    return { place: cityName(city, language), cities: [city] };
+    return { place: placeName(city, language), cities: [city] };
   }
-  const region = regions.find((candidate) => candidate.code === code.replace('TAG_', ''));
+  const region = regionsByCode.get(code.replace('TAG_', ''));
   if (region) {
-    const name = region.names?.[language] ?? region.name;
-    return { place: name, cities: cities.filter((candidate) => region.cities.includes(candidate.name)) };
+    return {
+      place: placeName(region, language),
+      cities: cities.filter((candidate) => region.cities.includes(candidate.name)),
+    };
   }
   const inCountry = cities.filter(({ country }) => country === code);
   if (inCountry.length > 0) {

@@ -29,8 +29,9 @@ export function countryName(code: string, language: Language): string {
   return countryNames[language].get(code) ?? furtherCountries[code]?.[language] ?? code;
 }
 
-export function cityName(city: City, language: Language): string {
-  return city.names?.[language] ?? city.name;
+/** The name of a city or a region. */
+export function placeName({ name, names }: Pick<City, 'name' | 'names'>, language: Language): string {
+  return names?.[language] ?? name;
 }
 
 export const citiesById: ReadonlyMap<number, City> = new Map(cities.map((city) => [city.id, city]));

@@ -1,3 +1,4 @@
+import { capitalize } from '../../src/core/capitalize';
 import type { City } from './cities';
 import { PropertyType } from './hotelVocabulary';
 import { randomFor } from './random';
@@ -263,6 +264,6 @@ export function hotelNames(city: City): NamedHotel[] {
   return random.shuffled(names).map((name, index) => {
     const [pattern, type] = kinds[index % kinds.length];
     const fullName = pattern.replace('{name}', name).replace('{city}', city.name);
-    return { name: fullName.charAt(0).toUpperCase() + fullName.slice(1), type };
+    return { name: capitalize(fullName), type };
   });
 }

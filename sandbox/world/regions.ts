@@ -42,3 +42,7 @@ export const regions: readonly Region[] = [
   { code: '2024', name: 'California', names: { de: 'Kalifornien', fr: 'Californie', pt: 'Califórnia' }, country: 'US', scenery: 'beach', landmark: 'suspensionBridge', popularity: 68, cities: ['Los Angeles', 'San Francisco'] },
   { code: '2025', name: 'Riviera Maya', country: 'MX', scenery: 'beach', landmark: 'pyramid', popularity: 72, cities: ['Cancún'] },
 ];
+
+export const regionsByCode: ReadonlyMap<string, Region> = new Map(
+  regions.map((region) => [region.code, region]),
+);

@@ -1,3 +1,4 @@
+import { capitalize } from '../../src/core/capitalize';
 import { html, logo, page } from '../html';
 
 /** Stands in for a page of the company's sites that isn't built here. */
@@ -8,7 +9,7 @@ export function standInPage(host: string, path: string): string {
     .filter(Boolean)
     .slice(-1)
     .map((name) => name.replace(/[-_]+/g, ' '))
-    .map((name) => name.charAt(0).toUpperCase() + name.slice(1))
+    .map(capitalize)
     .join('');
   return page(
     title || 'Vantoro',

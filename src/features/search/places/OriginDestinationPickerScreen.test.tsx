@@ -1,12 +1,13 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { NetworkingClientWithCacheFactory } from '../../../core/networking/client/networkingClientWithCacheFactory';
+import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import type { SearchRoutes } from '../routes';
@@ -136,4 +137,25 @@ test('themes are offered until something is typed', async () => {
     false,
   );
   expect(searchLocationHistoryStore.getState()).toEqual({});
+});
+
+test('the keyboard opens with the screen, and not once more as it closes', async () => {
+  await renderWithProviders(
+    <NavigationContainer ref={navigationService.navigationRef}>
+      <RootStack.Navigator>
+        <RootStack.Screen name="SearchScreen">{() => <Text>form</Text>}</RootStack.Screen>
+        <RootStack.Screen name="OriginDestinationSelector" component={OriginDestinationPickerScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+  const params = { onSearchLocationSave };
+  await act(async () => navigationService.navigate('OriginDestinationSelector', params));
+  const { focus } = screen.UNSAFE_getByType(TextInput).instance;
+  focus.mockClear();
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(focus).toHaveBeenCalledTimes(1);
+  await act(async () => navigationService.goBack());
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.queryByTestId('SearchBoxTextInputTestID')).toBeNull();
+  expect(focus).toHaveBeenCalledTimes(1);
 });

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RunCounter } from '../../../core/runCounter';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { RootParamList } from '../../../navigation/rootParamList';
@@ -46,6 +47,7 @@ export default function OriginDestinationPickerScreen() {
     onSearchLocationSave,
   } = params;
   const close = useCloseSelector();
+  const { bottom } = useSafeAreaInsets();
   const inputRef = useRef<TextInputHandle>(null);
   const [runs] = useState(() => new RunCounter());
   const [settledText, setSettledText] = useState('');
@@ -63,7 +65,16 @@ export default function OriginDestinationPickerScreen() {
       ),
     });
   }, [navigation, isSelectingOrigin]);
-  useEffect(() => navigation.addListener('transitionEnd', () => inputRef.current?.focus()), [navigation]);
+  useEffect(
+    () =>
+      navigation.addListener('transitionEnd', ({ data }) => {
+        // On its way out the screen would open the keyboard once more.
+        if (!data.closing) {
+          inputRef.current?.focus();
+        }
+      }),
+    [navigation],
+  );
 
   const handleSettledText = async (text: string) => {
     const isCurrent = runs.begin();
@@ -110,7 +121,10 @@ export default function OriginDestinationPickerScreen() {
       style={styles.screen}
       contentContainerStyle={[
         styles.content,
-        { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
+        {
+          paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize(),
+          paddingBottom: LayoutDimensions.spacing4x + bottom,
+        },
       ]}
       keyboardShouldPersistTaps="always"
       keyboardDismissMode="on-drag"
@@ -201,7 +215,7 @@ const { left, center } = FontAlignment;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray50 },
-  content: { gap: LayoutDimensions.spacing4x, paddingVertical: LayoutDimensions.spacing4x },
+  content: { gap: LayoutDimensions.spacing4x, paddingTop: LayoutDimensions.spacing4x },
   inset: { paddingHorizontal: LayoutDimensions.spacing4x },
   themes: { gap: LayoutDimensions.spacing3x, paddingBottom: LayoutDimensions.spacing4x },
   heading: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title4, left, Color.gray800),

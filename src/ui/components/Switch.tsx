@@ -10,15 +10,18 @@ export type SwitchProps = {
   disabled?: boolean;
   testID?: string;
   'aria-label'?: string;
-  /** Instead of a label: the `nativeID` of the text that says what is switched. */
+  /** Instead of a label, where it can't be put in words: the `nativeID` of what says it. iOS doesn't read it. */
   'aria-labelledby'?: string;
 };
 
 /** The system's own switch in the brand's colours. */
-export function Switch(props: SwitchProps) {
+export function Switch({ 'aria-label': label, 'aria-labelledby': labelId, ...props }: SwitchProps) {
   return (
     <NativeSwitch
       {...props}
+      // Unlike other components the switch hands these on without translating the names that browsers know.
+      accessibilityLabel={label}
+      accessibilityLabelledBy={labelId}
       hitSlop={HIT_SLOP}
       trackColor={{ false: Color.gray100, true: Color.primary400 }}
       thumbColor={Color.gray0}

@@ -4,6 +4,13 @@ import { Text as NativeText, type TextProps } from 'react-native';
 export type TextHandle = ComponentRef<typeof NativeText>;
 
 /** Every text of the app. Its size is the design's and doesn't follow the system's text size. */
-export function Text(props: TextProps & { ref?: Ref<TextHandle> }) {
-  return <NativeText allowFontScaling={false} {...props} />;
+export function Text({ 'aria-live': live, ...props }: TextProps & { ref?: Ref<TextHandle> }) {
+  return (
+    <NativeText
+      allowFontScaling={false}
+      // Android knows it by this name only, and texts don't translate it.
+      accessibilityLiveRegion={live === 'off' ? 'none' : live}
+      {...props}
+    />
+  );
 }

@@ -1,4 +1,3 @@
-import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Picture } from '../images/Picture';
@@ -23,16 +22,13 @@ export function CommonSwitchItemWithIconListField({
   showSeparator = true,
   testID = '',
 }: CommonSwitchItemWithIconListFieldProps) {
-  const titleId = useId();
   return (
     <>
       <View style={listCardStyles.row}>
         {icon && <Picture source={icon} size={16} style={listCardStyles.flag} />}
-        <Text nativeID={titleId} style={[listCardStyles.title, listCardStyles.growingTitle, styles.title]}>
-          {title}
-        </Text>
+        <Text style={[listCardStyles.title, listCardStyles.growingTitle, styles.title]}>{title}</Text>
         <Switch
-          aria-labelledby={titleId}
+          aria-label={title}
           value={value}
           testID={`${testID}CommonSwitchItemSwitchTestID`}
           onValueChange={onPress}

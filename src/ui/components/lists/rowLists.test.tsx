@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from '../Text';
 import { CommonArrowItemSection } from './CommonArrowItemSection';
+import { CommonSwitchItemWithIconList } from './CommonSwitchItemWithIconList';
 import { CommonArrowItem } from './commonArrowItem';
+import { CommonSwitchItemWithIcon } from './commonSwitchItem';
 import { GenericListFilterSection } from './GenericListFilterSection';
 import {
   GenericListAccessorySelectionType as Accessory,
@@ -50,6 +52,12 @@ describe('GenericTypeWithAccessoryItemList', () => {
     expect(screen.getByTestId('item#0')).toHaveTextContent('Pool0');
     expect(screen.getByTestId('item#1')).toHaveTextContent('Spa');
   });
+});
+
+test('the system reads out what a switch is for', async () => {
+  const item = new CommonSwitchItemWithIcon('Direct flights', true);
+  await render(<CommonSwitchItemWithIconList commonSwitchItems={[item]} onPress={jest.fn()} />);
+  expect(screen.getByRole('switch').props.accessibilityLabel).toBe('Direct flights');
 });
 
 describe('GenericListFilterSection', () => {

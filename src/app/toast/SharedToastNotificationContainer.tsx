@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { ToastNotification } from '../../ui/components/toast/ToastNotification';
@@ -15,6 +16,7 @@ declare module '../../core/services/events/publisherSubscriberService' {
 /** Shows the toasts that any part of the app asks for, one at a time. */
 export function SharedToastNotificationContainer() {
   const [toast, show, hide] = useToastNotification();
+  const insets = useSafeAreaInsets();
 
   useEffect(() => {
     const events = diContainer.get(ServiceKeys.PublisherSubscriber);
@@ -30,7 +32,10 @@ export function SharedToastNotificationContainer() {
     toast && (
       <ToastNotification
         {...toast}
-        bottom={toast.bottom ?? LayoutDimensions.spacing6x}
+        // Above the system's own buttons.
+        bottom={
+          toast.bottom ?? Math.max(LayoutDimensions.spacing6x, insets.bottom + LayoutDimensions.spacing)
+        }
         visible
         onPress={hide}
       />

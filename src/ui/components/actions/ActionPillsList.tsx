@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color } from '../../tokens/color';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { ShadowType } from '../../tokens/shadows';
@@ -40,14 +41,17 @@ export function ActionPillsList({
   type = ActionPillsListType.Dark,
   containerStyle,
 }: ActionPillsListProps) {
+  const { bottom } = useSafeAreaInsets();
   if (actionPills.length === 0) {
     return null;
   }
   const { background, content } = colors[type];
+  // Android's row of system buttons is higher than the usual distance.
+  const distance = Math.max(LayoutDimensions.spacing10x, bottom + LayoutDimensions.spacing);
   return (
     <ShadowView
       type={ShadowType.shadow12}
-      viewStyle={[styles.bar, { backgroundColor: background }, containerStyle]}
+      viewStyle={[styles.bar, { bottom: distance, backgroundColor: background }, containerStyle]}
       testID="ActionPills"
     >
       {actionPills.map(({ id, ...pill }, index) => (
@@ -70,7 +74,6 @@ export function ActionPillsList({
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    bottom: LayoutDimensions.spacing10x,
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { Color } from '../../tokens/color';
 import { ActionPillsList } from './ActionPillsList';
 
@@ -15,7 +16,7 @@ const pill = (id: string, properties = {}) => ({
 
 test('the pills answer unless they are disabled, which they show in either bar', async () => {
   const pills = [pill('Sort'), pill('Filter', { touchableDisabled: true })];
-  await render(<ActionPillsList actionPills={pills} />);
+  await renderWithProviders(<ActionPillsList actionPills={pills} />);
   for (const { testID } of pills) {
     await fireEvent.press(screen.getByTestId(testID));
   }
@@ -25,6 +26,6 @@ test('the pills answer unless they are disabled, which they show in either bar',
 });
 
 test('there is no bar without pills', async () => {
-  await render(<ActionPillsList actionPills={[]} />);
+  await renderWithProviders(<ActionPillsList actionPills={[]} />);
   expect(screen.queryByTestId('ActionPills')).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Modal } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { type AppStateStatus, appState } from '../../../platform/appState';
 import { Text } from '../Text';
@@ -13,6 +13,11 @@ import { TitleAndDescriptionModal } from './TitleAndDescriptionModal';
 import { _useFullScreenModalHeight } from './useFullScreenModalHeight';
 
 const doNothing = () => undefined;
+
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  initialWindowMetrics: { frame: { height: 0 } },
+}));
 
 describe('a sheet', () => {
   beforeEach(() => jest.useFakeTimers());
@@ -107,14 +112,19 @@ test.each([
   { isAndroid: false, top: 47, height: 753 },
   { isAndroid: true, top: 24, height: 776 },
   { isAndroid: true, top: 0, height: 752 },
-])('a full-screen sheet is $height high below an inset of $top', async ({ isAndroid, top, height }) => {
-  const device = { isAndroid: () => isAndroid, getWindowHeight: () => 800 };
-  const metrics = {
-    frame: { x: 0, y: 0, width: 390, height: 800 },
-    insets: { top, bottom: 0, left: 0, right: 0 },
-  };
-  const { result } = await renderHook(() => _useFullScreenModalHeight(device), {
-    wrapper: ({ children }) => <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>,
-  });
-  expect(result.current).toBe(height);
-});
+  { isAndroid: true, top: 24, initialHeight: 820, height: 796 },
+])(
+  'a full-screen sheet is $height high below an inset of $top',
+  async ({ isAndroid, top, initialHeight, height }) => {
+    Object.assign(initialWindowMetrics?.frame ?? {}, { height: initialHeight });
+    const device = { isAndroid: () => isAndroid, getWindowHeight: () => 800 };
+    const metrics = {
+      frame: { x: 0, y: 0, width: 390, height: 800 },
+      insets: { top, bottom: 0, left: 0, right: 0 },
+    };
+    const { result } = await renderHook(() => _useFullScreenModalHeight(device), {
+      wrapper: ({ children }) => <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>,
+    });
+    expect(result.current).toBe(height);
+  },
+);

@@ -13,7 +13,10 @@ export const _useFullScreenModalHeight = function useFullScreenModalHeight(
     return deviceUtility.getWindowHeight() - insets.top;
   }
   const initialHeight = initialWindowMetrics?.frame.height;
-  return initialHeight || deviceUtility.getWindowHeight() - (insets.top || ANDROID_STATUS_BAR_HEIGHT);
+  // The app draws under the status bar, which the frame therefore includes.
+  return initialHeight
+    ? initialHeight - insets.top
+    : deviceUtility.getWindowHeight() - (insets.top || ANDROID_STATUS_BAR_HEIGHT);
 };
 
 /** The height of a sheet that covers the screen below the status bar. */

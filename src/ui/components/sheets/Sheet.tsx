@@ -7,6 +7,7 @@ import { KeyboardAvoidingArea } from '../../../platform/KeyboardAvoidingArea';
 import { Color } from '../../tokens/color';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { DraggableArea } from './DraggableArea';
+import { SheetQueue, SheetQueueContext, useTurn } from './useTurn';
 
 const BACKDROP_OPACITY = 0.48;
 const OPENING = { duration: 300, easing: Easing.out(Easing.cubic) };
@@ -33,6 +34,7 @@ export function Sheet(props: SheetProps) {
 
 function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProps) {
   const { isPresent, drag, backdropStyle, slideStyle } = useSlide(isVisible);
+  const [innerSheets] = useState(() => new SheetQueue());
 
   const requestClose = useCallback(() => {
     if (isVisible) {
@@ -72,7 +74,7 @@ function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProp
             testID={testID}
             onSwipeAway={requestClose}
           >
-            {children}
+            <SheetQueueContext value={innerSheets}>{children}</SheetQueueContext>
           </DraggableArea>
         </KeyboardAvoidingArea>
       </GestureHandlerRootView>
@@ -88,11 +90,14 @@ function useSlide(isVisible: boolean) {
   if (isVisible && !isPresent) {
     setIsPresent(true);
   }
+  const hasTurn = useTurn(isPresent);
 
   useEffect(() => {
     if (isVisible) {
-      drag.set(0);
-      shown.set(withTiming(1, OPENING));
+      if (hasTurn) {
+        drag.set(0);
+        shown.set(withTiming(1, OPENING));
+      }
       return;
     }
     shown.set(
@@ -102,13 +107,13 @@ function useSlide(isVisible: boolean) {
         }
       }),
     );
-  }, [drag, isVisible, shown]);
+  }, [drag, hasTurn, isVisible, shown]);
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: BACKDROP_OPACITY * shown.get() }));
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: drag.get() }, { translateY: `${100 * (1 - shown.get())}%` }],
   }));
-  return { isPresent, drag, backdropStyle, slideStyle };
+  return { isPresent: hasTurn, drag, backdropStyle, slideStyle };
 }
 
 const styles = StyleSheet.create({

@@ -41,6 +41,35 @@ describe('a sheet', () => {
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
+  test('comes after the one before it, unless it opens from inside that one', async () => {
+    const isShown = (text: string) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
+    const draw = (open: 'first' | 'second') => (
+      <>
+        <HalfScreenModal
+          isVisible={open === 'first'}
+          headerTitle="Beta features"
+          headerRightItem={
+            <DynamicModal isVisible>
+              <Text>What they are</Text>
+            </DynamicModal>
+          }
+          close={doNothing}
+        />
+        <DynamicModal isVisible={open === 'second'}>
+          <Text>Sign out?</Text>
+        </DynamicModal>
+      </>
+    );
+    const { rerender } = await renderWithProviders(draw('first'));
+    expect([isShown('Beta features'), isShown('What they are')]).toEqual([true, true]);
+    await rerender(draw('second'));
+    expect([isShown('Beta features'), isShown('Sign out?')]).toEqual([true, false]);
+    await act(async () => jest.advanceTimersByTime(250));
+    expect([isShown('Beta features'), isShown('Sign out?')]).toEqual([false, false]);
+    await act(async () => jest.advanceTimersByTime(100));
+    expect(isShown('Sign out?')).toBe(true);
+  });
+
   test.each([
     { distance: 300, velocity: 0, isAway: true },
     { distance: 40, velocity: 900, isAway: true },

@@ -2,9 +2,10 @@ import { appStore } from '../../core/stores/appStore';
 import { linkOpener } from '../../platform/linkOpener';
 import { AppUpdateModal } from './AppUpdateModal';
 
+/** Opening tells whether there is a store. Asked beforehand, iOS denies it. */
 async function openStore(): Promise<void> {
   const { storeUrl } = appStore.getState();
-  if (storeUrl && (await linkOpener.canOpen(storeUrl))) {
+  if (storeUrl) {
     await linkOpener.open(storeUrl);
   }
 }

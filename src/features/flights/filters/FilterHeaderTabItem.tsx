@@ -16,7 +16,7 @@ type Props = {
 export function FilterHeaderTabItem({ title, selected, onPress, onLayout, testID }: Props) {
   return (
     <Touchable
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={selected}
       style={styles.tab}
       testID={`${testID}FilterHeaderTabItemPressableTestID`}

@@ -24,7 +24,8 @@ type Props = Omit<SearchProductBodyProps, 'onTap' | 'containerStyle'> & {
 
 /** The search form laid over the results. */
 export function SearchEditableHeaderExpanded({ isVisible, onDismiss, onFindTap, testID, ...body }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const height = Device.getWindowHeight();
   const { top } = useSafeAreaInsets();
   const { isPresent, layerStyle, backdropStyle } = useUnfolding(isVisible);
   if (!isPresent) {

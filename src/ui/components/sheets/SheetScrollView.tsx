@@ -30,12 +30,14 @@ export function SheetScrollView({
   const scrollView = useAnimatedRef<Animated.FlatList<never>>();
   useTopOfContent(scrollView, contentKey);
 
+  // The handler runs on another thread and takes along whatever it names: the gesture must stay here.
+  const { drag, scrollOffset } = handOff ?? {};
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    if (handOff && handOff.drag.get() > 0) {
+    if (drag && drag.get() > 0) {
       // The finger holds the sheet: the content stays where it is.
       scrollTo(scrollView, 0, 0, false);
     } else {
-      handOff?.scrollOffset.set(contentOffset.y);
+      scrollOffset?.set(contentOffset.y);
     }
   });
 

@@ -7,6 +7,9 @@ import { Illustration } from '../illustrations/Illustration';
 import type { IllustrationName } from '../illustrations/illustrations';
 
 const ANIMATION_HEIGHT = 150;
+/** On the smallest phones the button below a long text would otherwise be out of sight. */
+const LOW_SCREEN = 600;
+const PICTURE_HEIGHT_ON_LOW_SCREEN = 88;
 
 export enum CustomizableHeaderType {
   image = 'image',
@@ -33,7 +36,15 @@ export function CustomizableDynamicModalHeader(header: CustomizableHeader) {
 }
 
 function CustomizableCenteredImageHeader({ source }: { source: IllustrationName }) {
-  return <Illustration name={source} style={styles.image} testID="CustomizableCenteredImageHeader" />;
+  const { height } = useWindowDimensions();
+  return (
+    <Illustration
+      name={source}
+      height={height < LOW_SCREEN ? PICTURE_HEIGHT_ON_LOW_SCREEN : undefined}
+      style={styles.image}
+      testID="CustomizableCenteredImageHeader"
+    />
+  );
 }
 
 function CustomizableAnimationHeader({

@@ -1,7 +1,9 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { SecureAssociatedDomains } from './src/core/config/hosts';
+import { appIdentity } from './src/platform/appIdentity';
 
+const { name, version, buildNumber, bundleId } = appIdentity;
 const BRAND_COLOR = '#0063BE';
 
 /** Links to these sites may open the app: a booking's page, and the attribution service's short links. */
@@ -9,23 +11,23 @@ const bookingHosts = SecureAssociatedDomains.map((site) => new URL(site).host);
 const shortLinkHost = process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'go.vantoro.example';
 
 const config: ExpoConfig = {
-  name: 'Vantoro',
+  name,
   slug: 'vantoro',
-  version: '1.0.0',
+  version,
   // The first one brings travellers back from signing in; the home-screen widgets use the other.
   scheme: ['vantoro', 'cvtwidget'],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   ios: {
-    bundleIdentifier: 'com.vantoro.app',
+    bundleIdentifier: bundleId,
     supportsTablet: false,
-    buildNumber: '100',
+    buildNumber: String(buildNumber),
     associatedDomains: [...bookingHosts, shortLinkHost].map((host) => `applinks:${host}`),
   },
   android: {
-    package: 'com.vantoro.app',
-    versionCode: 100,
+    package: bundleId,
+    versionCode: buildNumber,
     // Hosts and paths of one filter go together in every combination, so the short links have their own.
     intentFilters: [
       bookingHosts.map((host) => ({ scheme: 'https', host, pathPrefix: '/account/orders' })),

@@ -1,4 +1,4 @@
-import appConfig from '../../app.config';
+import { appIdentity } from './appIdentity';
 
 export type DeviceFacts = {
   appVersion: string;
@@ -14,10 +14,10 @@ export type DeviceFacts = {
 
 /** In a browser nothing is installed: the facts are those of the build. */
 export const deviceFacts: DeviceFacts = {
-  appVersion: appConfig.version ?? '',
-  buildNumber: appConfig.ios?.buildNumber ?? '',
-  bundleId: appConfig.ios?.bundleIdentifier ?? '',
-  applicationName: appConfig.name,
+  appVersion: appIdentity.version,
+  buildNumber: String(appIdentity.buildNumber),
+  bundleId: appIdentity.bundleId,
+  applicationName: appIdentity.name,
   systemVersion: '',
   getSystemUserAgent: async () => globalThis.navigator.userAgent,
 };

@@ -4,6 +4,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
+import { DayDifference } from './DayDifference';
 
 export type FlightLegSegmentProps = {
   time: string;
@@ -26,14 +27,10 @@ export function FlightLegSegment({
   testID = '',
 }: FlightLegSegmentProps) {
   return (
-    <View style={isReturn && styles.atEnd}>
+    <View style={isReturn ? styles.atEnd : styles.atStart}>
       <View style={styles.row}>
         <Text style={styles.time}>{LegDisplayFormatter.getFormattedTime(time)}</Text>
-        {dayDifference ? (
-          <Text style={styles.dayDifference} testID={`FlightLegSegment${testID}DayDifference`}>
-            {dayDifference}
-          </Text>
-        ) : null}
+        <DayDifference days={dayDifference} testID={`FlightLegSegment${testID}DayDifference`} />
       </View>
       <Text
         style={[styles.code, shouldHighlight && styles.highlighted]}
@@ -48,17 +45,11 @@ export function FlightLegSegment({
 const { left } = FontAlignment;
 
 const styles = StyleSheet.create({
+  atStart: { alignItems: 'flex-start' },
   atEnd: { alignItems: 'flex-end' },
   row: { flexDirection: 'row' },
   time: generateFontStyleWith(FontFamily.ubuntuBold, FontType.large, left, Color.gray800),
-  dayDifference: {
-    ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.caption, left, Color.gray800),
-    marginLeft: LayoutDimensions.spacingHalf,
-  },
-  code: {
-    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.small, left, Color.gray400),
-    alignSelf: 'auto',
-  },
+  code: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.small, left, Color.gray400),
   highlighted: {
     paddingHorizontal: LayoutDimensions.spacing,
     borderRadius: LayoutDimensions.spacing,

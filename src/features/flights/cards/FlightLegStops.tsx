@@ -21,6 +21,7 @@ export function FlightLegStops({
   testID = '',
 }: FlightLegStopsProps) {
   const stops = flightHelper.getSegmentsNumberOfStops(segments);
+  const waiting = LegDisplayFormatter.getFormattedDurationOfStops(segments);
   return (
     <View style={styles.column}>
       <View style={styles.row}>
@@ -39,11 +40,7 @@ export function FlightLegStops({
       <Arrow stops={stops} />
       <Text numberOfLines={1} style={styles.text} testID={`FlightLegStops${testID}`}>
         {LegDisplayFormatter.getFormattedStops(stops)}
-        {stops > 0 && (
-          <Text testID={`FlightLegStopsDuration${testID}`}>
-            {` (${LegDisplayFormatter.getFormattedDurationOfStops(segments)})`}
-          </Text>
-        )}
+        {waiting ? <Text testID={`FlightLegStopsDuration${testID}`}>{` (${waiting})`}</Text> : null}
       </Text>
     </View>
   );
@@ -80,7 +77,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: ARROW_HEAD_SIZE,
   },
-  line: { flex: 1, height: 1.5, borderRadius: 1, backgroundColor: Color.gray200 },
+  line: { flex: 1, height: 1, backgroundColor: Color.gray200 },
   // The tip of the drawing lies inside its box.
   arrowHead: { marginLeft: -8, marginRight: -3 },
   dots: {

@@ -62,7 +62,7 @@ export function FlightDetailPriceSummarySection({
       <View style={styles.words}>
         <Text style={styles.text}>
           <Text style={styles.price}>{formatFor(price, 1)}</Text>
-          {` / ${getLocalizedValueFor('mobile_app.search.cards.hdp.price.person').toLowerCase()}`}
+          {` / ${getLocalizedValueFor('mobile_app.search.cards.hdp.price.person')}`}
         </Text>
         {agencyFee?.displayValue ? (
           <>

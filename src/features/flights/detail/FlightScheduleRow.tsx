@@ -3,6 +3,7 @@ import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { DayDifference } from '../cards/DayDifference';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 
 export type FlightScheduleRowProps = {
@@ -27,9 +28,7 @@ export function FlightScheduleRow({
     <View style={styles.row} testID={testID}>
       <Text style={styles.time}>{LegDisplayFormatter.getFormattedTime(time)}</Text>
       {shouldShowDayDifference && (
-        <Text style={styles.dayDifference} testID={`Schedule${testID}DayDifference`}>
-          {dayDifferenceToDisplay}
-        </Text>
+        <DayDifference days={dayDifferenceToDisplay} testID={`Schedule${testID}DayDifference`} />
       )}
       <Text numberOfLines={2} style={styles.airport}>
         ({iataCode}) {airportName}
@@ -43,10 +42,6 @@ const { left } = FontAlignment;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   time: generateFontStyleWith(FontFamily.ubuntuBold, FontType.body2, left, Color.gray800),
-  dayDifference: {
-    ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.caption, left, Color.gray800),
-    marginLeft: LayoutDimensions.spacingHalf,
-  },
   airport: {
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, left, Color.gray800),
     flex: 1,

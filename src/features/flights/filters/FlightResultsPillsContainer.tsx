@@ -3,7 +3,7 @@ import { flightStore } from '../../../core/stores/flightStore';
 import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList';
 import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
 import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
-import { updateSearchFlight } from '../actions/updateSearchFlight';
+import { applyFlightFilters } from '../actions/applyFlightFilters';
 import type { FlightFilters } from '../flightFilters';
 import { FilterType } from '../flightFilterVocabulary';
 import { FlightFiltersModal } from './FlightFiltersModal';
@@ -40,7 +40,7 @@ export function FlightResultsPillsContainer({
     if (shownOptions) {
       setShownOptions({ ...shownOptions, filters });
       // The results behind the filters take much longer to draw anew than the choice itself.
-      afterPaint(() => reload(filters));
+      afterPaint(() => applyFlightFilters(filters));
     }
   };
   const isFirstPage = isLoading && !flights;
@@ -85,13 +85,6 @@ export function FlightResultsPillsContainer({
       />
     </>
   );
-}
-
-function reload(filters: FlightFilters): void {
-  const { searchOptions } = flightStore.getState();
-  if (searchOptions) {
-    void updateSearchFlight({ ...searchOptions, filters });
-  }
 }
 
 function afterPaint(run: () => void): void {

@@ -121,7 +121,11 @@ function FlightResultsList({
           />
         ) : undefined
       }
-      contentContainerStyle={{ paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
+      contentContainerStyle={{
+        paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize(),
+        // With the footer's own, it lets the end of the list rise above the pills.
+        paddingBottom: LayoutDimensions.spacing8x,
+      }}
       style={isRefreshing && !isGrowing ? styles.outdated : undefined}
       testID="FlightResultsScreenFlatListTestID"
     />

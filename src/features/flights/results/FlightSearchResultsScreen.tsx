@@ -12,11 +12,11 @@ import { chooseFlight } from '../../checkout/store/chooseFlight';
 import { FlightError } from '../../checkout/store/flightError';
 import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
 import type { FlightSearchPreferences, SearchLocation } from '../../search/model/searchRecords';
+import { applyFlightFilters } from '../actions/applyFlightFilters';
 import { flightErrorParser } from '../actions/flightErrorParser';
 import { getSanitizedFlightSearchPreferences } from '../actions/getSanitizedFlightSearchPreferences';
 import { loadMoreFlights } from '../actions/loadMoreFlights';
 import { searchFlight } from '../actions/searchFlight';
-import { updateSearchFlight } from '../actions/updateSearchFlight';
 import { FlightFilters } from '../flightFilters';
 import { FlightSortingStrategy } from '../flightFilterVocabulary';
 import { type FlightOffer, SearchOptions } from '../flightRecords';
@@ -77,7 +77,7 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
       web2appSearchId={web2appSearchId}
       onFlightSelected={selectFlight}
       onFlightPriceSelected={continueToCheckout}
-      onFiltersUpdated={updateFilters}
+      onFiltersUpdated={applyFlightFilters}
       onShowMorePress={loadMoreFlights}
       onErrorCTAPress={recover}
     />
@@ -90,14 +90,6 @@ function selectFlight(flight: FlightOffer, index: number): void {
   logDetailOpened(trackingHelper, flight, index, clickId);
   flightStore.setState({ clickId });
   chooseFlight(flight);
-}
-
-function updateFilters(filters: FlightFilters): void {
-  const { searchOptions } = flightStore.getState();
-  if (searchOptions) {
-    // They were changed in place: only a copy tells the screen that something is new.
-    void updateSearchFlight({ ...searchOptions, filters: filters.with({}) });
-  }
 }
 
 const nameOf = (place?: SearchLocation) => place?.city || place?.code;

@@ -1,4 +1,5 @@
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { lowerCaseInSentence } from '../../../localization/lowerCaseInSentence';
 import type { TranslationKey } from '../../../localization/translationKey';
 import type { TravellersRoom } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
@@ -34,5 +35,7 @@ export function getTravellersDisplay(
     'mobile_app.general.traveller',
     'mobile_app.search.travellers',
   );
-  return `${travellers}, ${countOf(rooms.length, 'mobile_app.search.room', 'mobile_app.search.rooms')}`.toLowerCase();
+  return lowerCaseInSentence(
+    `${travellers}, ${countOf(rooms.length, 'mobile_app.search.room', 'mobile_app.search.rooms')}`,
+  );
 }

@@ -17,6 +17,7 @@ export function getFlexibleDatesDisplay(
   const months =
     monthsIndexSelection[0] === MonthsIndexTypes.Anytime
       ? getLocalizedValueFor('mobile_app.search.any_time')
-      : `${getLocalizedValueFor('mobile_app.search.dates.in')} ${monthsIndexSelection.map(getMonthLabel).join(', ')}`;
+      : // French has no word here.
+        `${getLocalizedValueFor('mobile_app.search.dates.in')} ${monthsIndexSelection.map(getMonthLabel).join(', ')}`.trim();
   return `${getLocalizedValueFor(getLengthOfStayLocalisedKey(lengthOfStay))}, ${months}`;
 }

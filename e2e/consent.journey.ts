@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { Outside } from './outside';
 
 const TRAVELLER = 'Giulia Marchetti';
 const accept = (page: Page) => page.getByRole('button', { name: 'Accept all' }).click();
@@ -14,9 +13,9 @@ async function allowMeasurementOnly(page: Page) {
 test('before a choice nothing tells who the traveller is, and there is no way past it', async ({
   app,
   page,
-  sandboxAddress,
+  outside,
 }) => {
-  await page.goto(sandboxAddress);
+  await app.openAnew();
   await expect(page.getByRole('heading', { name: 'We value your privacy' })).toBeVisible();
   await page.getByRole('button', { name: 'Manage cookies' }).click();
   await page.getByRole('switch', { name: 'Select all' }).click();
@@ -26,7 +25,6 @@ test('before a choice nothing tells who the traveller is, and there is no way pa
   await expect(page.getByRole('button', { name: 'Accept all' })).toBeVisible();
   await expect(app.tab('Explore')).toBeHidden();
 
-  const outside = new Outside(page, sandboxAddress);
   const event = await outside.waitFor('element_clicked', 'manageSettings');
   expect(event).toMatchObject({
     userId: null,
@@ -62,13 +60,12 @@ for (const { name, choose, codes, isMeasured, isIdentified, subConsents } of [
     subConsents: ['GRANTED', 'DENIED', 'GRANTED', 'DENIED'],
   },
 ]) {
-  test(`with ${name} exactly that leaves the device`, async ({ app, page, sandboxAddress }) => {
-    await page.goto(sandboxAddress);
+  test(`with ${name} exactly that leaves the device`, async ({ app, page, outside }) => {
+    await app.openAnew();
     await choose(page);
     await expect(app.tab('Explore')).toBeVisible();
     await app.signInAs(TRAVELLER);
 
-    const outside = new Outside(page, sandboxAddress);
     const event = await outside.waitFor('sign_in', 'login_success');
     expect(event.userProperties?.consent).toBe(codes);
     expect(event.consentMode).toEqual({
@@ -91,9 +88,9 @@ for (const { name, choose, codes, isMeasured, isIdentified, subConsents } of [
 test('a choice can be taken back later, and then nothing is measured any more', async ({
   app,
   page,
-  sandboxAddress,
+  outside,
 }) => {
-  await page.goto(sandboxAddress);
+  await app.openAnew();
   await accept(page);
   await app.tab('Sign in').click();
   await page.getByRole('button', { name: 'Cookie settings' }).click();
@@ -103,7 +100,6 @@ test('a choice can be taken back later, and then nothing is measured any more', 
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(app.tab('Sign in')).toBeVisible();
 
-  const outside = new Outside(page, sandboxAddress);
   await outside.waitFor('attribution_sdk_stop');
   await expect.poll(() => outside.subConsents()).toHaveLength(2);
   expect((await outside.subConsents())[1]).toMatchObject({ TECHNICAL: 'GRANTED', MEASUREMENT: 'DENIED' });

@@ -1,7 +1,8 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type FrameLocator, type Page } from '@playwright/test';
 import type { RemoteValues } from '../sandbox/remoteConfig';
 import { startSandbox } from '../sandbox/server';
 import { FirebaseRemoteConfigKeys } from '../src/core/config/firebaseRemoteConfigKeys';
+import { Outside } from './outside';
 
 /** What a traveller does in every journey. */
 export class App {
@@ -14,6 +15,11 @@ export class App {
   async open(path = '/'): Promise<void> {
     await this.page.addInitScript(storeConsent);
     await this.page.goto(this.address + path);
+  }
+
+  /** Opens the app as a newcomer, whom it asks first. */
+  async openAnew(): Promise<void> {
+    await this.page.goto(this.address);
   }
 
   tab(name: string) {
@@ -40,6 +46,14 @@ export class App {
   }
 }
 
+/** Fills in the card on one of the company's payment pages, and pays. */
+export async function payByCard(page: FrameLocator): Promise<void> {
+  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
+  await page.getByLabel('Valid until').fill('09/30');
+  await page.getByLabel('Security code').fill('123');
+  await page.getByRole('button', { name: /^Pay/ }).click();
+}
+
 function storeConsent(): void {
   const consents = ['technical', 'non-eu', 'measurement', 'personalization'].map((consentType) => ({
     consentType,
@@ -60,7 +74,7 @@ function storeConsent(): void {
 }
 
 /** Each worker has a sandbox of its own, which starts afresh for every journey. */
-export const test = base.extend<{ app: App }, { sandboxAddress: string }>({
+export const test = base.extend<{ app: App; outside: Outside }, { sandboxAddress: string }>({
   sandboxAddress: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner wants it so.
     async ({}, use) => {
@@ -77,6 +91,7 @@ export const test = base.extend<{ app: App }, { sandboxAddress: string }>({
     await app.configure({ [FirebaseRemoteConfigKeys.ShouldShowSignInScreenAtStartup]: false });
     await use(app);
   },
+  outside: ({ page, sandboxAddress }, use) => use(new Outside(page, sandboxAddress)),
 });
 
 export { expect };

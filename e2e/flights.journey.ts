@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, payByCard, test } from './fixtures';
 import { choosePlace, find, flightCards } from './flightSearch';
 
 test('a flight is found, looked at and paid', async ({ app, page }) => {
@@ -27,10 +27,7 @@ test('a flight is found, looked at and paid', async ({ app, page }) => {
   await payment.getByLabel('First name').fill('Ada');
   await payment.getByLabel('Last name').fill('Lovelace');
   await payment.getByLabel('E-mail').fill('ada@travellers.example');
-  await payment.getByLabel('Card number').fill('4242 4242 4242 4242');
-  await payment.getByLabel('Valid until').fill('09/30');
-  await payment.getByLabel('Security code').fill('123');
-  await payment.getByRole('button', { name: /^Pay/ }).click();
+  await payByCard(payment);
   await expect(payment.getByText('Thank you, Ada!')).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(app.tab('Explore')).toBeVisible();

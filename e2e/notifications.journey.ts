@@ -1,6 +1,5 @@
 import { FirebaseRemoteConfigKeys } from '../src/core/config/firebaseRemoteConfigKeys';
 import { type App, expect, test } from './fixtures';
-import { Outside } from './outside';
 
 /** The invitation comes when the one to sign in has been closed. */
 async function openInvitation(app: App) {
@@ -48,11 +47,7 @@ test('who has refused is led to the settings, and may change their mind there', 
   await expect(enable).toBeHidden();
 });
 
-test('an opened push message and an advertising link lead into the app', async ({
-  app,
-  page,
-  sandboxAddress,
-}) => {
+test('an opened push message and an advertising link lead into the app', async ({ app, outside }) => {
   await app.open();
   await expect(app.tab('Explore')).toBeVisible();
   const content = { url: 'https://www.vantoro.example/?c=summer-sale' };
@@ -63,7 +58,6 @@ test('an opened push message and an advertising link lead into the app', async (
     content: { deepLinkStatus: 'FOUND', data },
   });
 
-  const outside = new Outside(page, sandboxAddress);
   expect(await outside.waitFor('push_notification_open')).toMatchObject({
     parameters: { campaign_id: 'summer-sale' },
   });

@@ -1,6 +1,6 @@
 import type { FrameLocator, Locator } from '@playwright/test';
-import { expect, test } from './fixtures';
-import { Outside } from './outside';
+import { expect, payByCard, test } from './fixtures';
+import { find } from './flightSearch';
 
 const INSPIRATION = '/?link=cvtwidget://inspiration?destination=1001&originLocationCode=LGW&adults=2&dates=2';
 
@@ -15,11 +15,7 @@ async function tapUntil(target: Locator, next: Locator): Promise<void> {
 const openHotel = (web: FrameLocator) =>
   tapUntil(web.locator('.hotel').first(), web.getByText('Choose your room'));
 
-test('a hotel is found, paid on the web pages and told to analytics', async ({
-  app,
-  page,
-  sandboxAddress,
-}) => {
+test('a hotel is found, paid on the web pages and told to analytics', async ({ app, page, outside }) => {
   await app.open();
   await app.signInAs('Giulia');
   await app.tab('Explore').click();
@@ -27,19 +23,15 @@ test('a hotel is found, paid on the web pages and told to analytics', async ({
   await page.getByRole('button', { name: 'Destination, City' }).click();
   await page.getByPlaceholder('Search for a destination').fill('rom');
   await page.getByRole('button', { name: 'Rome, Italy' }).click();
-  await page.getByRole('button', { name: 'Find' }).last().click();
+  await find(page);
 
   const web = page.frameLocator('iframe');
   await openHotel(web);
   await tapUntil(web.getByRole('link', { name: /^Select: Room only/ }), web.getByLabel('First name'));
   await expect(web.getByLabel('First name')).toHaveValue('Giulia');
-  await web.getByLabel('Card number').fill('4242 4242 4242 4242');
-  await web.getByLabel('Valid until').fill('09/30');
-  await web.getByLabel('Security code').fill('123');
-  await web.getByRole('button', { name: /^Pay/ }).click();
+  await payByCard(web);
   await expect(web.getByText('Thank you, Giulia!')).toBeVisible();
 
-  const outside = new Outside(page, sandboxAddress);
   await outside.waitFor('hotel_thankyou_page_shown');
   const { parameters } = await outside.waitFor('thankyou_page_shown');
   expect(parameters).toMatchObject({ product_category: 'hotel', user_currency: 'GBP' });

@@ -1,7 +1,7 @@
 import { atomicAction } from '../../core/di/atomicAction';
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
-import { keepDestination } from '../search/model/keepDestination';
+import { changeOpenSearch } from '../search/model/changeOpenSearch';
 import type { HotelSearchPreferences } from '../search/model/searchRecords';
 import type { openSearchStore } from './openSearchStore';
 
@@ -10,12 +10,7 @@ export const _setOpenHotelSearchPreferences = function setOpenHotelSearchPrefere
   searchPreferences: HotelSearchPreferences,
   shouldKeepDestination = false,
 ): void {
-  const changed = shouldKeepDestination
-    ? keepDestination(store.getState().searchPreferences, searchPreferences)
-    : searchPreferences;
-  if (changed) {
-    store.setState({ searchPreferences: changed });
-  }
+  changeOpenSearch(store, searchPreferences, shouldKeepDestination);
 };
 
 export type SetOpenHotelSearchPreferences = (

@@ -12,7 +12,7 @@ export function EmptyListPlaceholder({ onPress }: { onPress?: () => void }) {
   return (
     <View style={styles.column}>
       <AnimatedIllustration name="boat" style={styles.animation} />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {getLocalizedValueFor('mobile_app.bookings.trip.empty.title')}
       </Text>
       <Text style={styles.text}>{getLocalizedValueFor('mobile_app.bookings.trip.empty.snippet')}</Text>

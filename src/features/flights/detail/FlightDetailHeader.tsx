@@ -40,7 +40,7 @@ export function FlightDetailHeader({
           ).toUpperCase()}
         </Text>
       </View>
-      <Text accessibilityRole="header" style={styles.cities}>
+      <Text role="heading" style={styles.cities}>
         {departureCity} - {arrivalCity}
       </Text>
       <Text style={styles.date}>{LegDisplayFormatter.getFormattedDepartureDate(date)}</Text>

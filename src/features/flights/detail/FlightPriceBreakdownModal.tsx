@@ -29,7 +29,7 @@ export function FlightPriceBreakdownModal({
   return (
     <DynamicModal isVisible={isVisible} style={styles.sheet} onClose={onClose}>
       <View style={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {getLocalizedValueFor('mobile_app.search.modal.breakdown.priceDetails')}
         </Text>
         <Text style={styles.text}>

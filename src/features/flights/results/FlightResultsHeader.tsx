@@ -16,7 +16,7 @@ export type FlightResultsHeaderProps = { searchOptions?: SearchOptions; isLoadin
 export function FlightResultsHeader({ searchOptions, isLoading }: FlightResultsHeaderProps) {
   return (
     <View style={styles.row}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {getLocalizedValueFor('flights_app.trip_search.flights_title')}
       </Text>
       {isLoading ? (

@@ -32,7 +32,7 @@ function BookingSignIn({ onSignInPress, onCreateAccountPress }: BookingSignInScr
           height={ILLUSTRATION_HEIGHT}
           style={[styles.illustration, { marginVertical: blank }]}
         />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {getLocalizedValueFor('mobile_app.bookings.sign_in.title')}
         </Text>
         <MarkdownText markdownStyles={markdownStyles}>

@@ -32,7 +32,7 @@ function CreateAccountHelp({ onPress }: { onPress: () => void }) {
         { paddingHorizontal: margin, paddingBottom: bottom + LayoutDimensions.spacing6x },
       ]}
     >
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {getLocalizedValueFor('mobile_app.bookings.create_account.title')}
       </Text>
       {instructions.map((key, index) => (

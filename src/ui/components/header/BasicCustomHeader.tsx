@@ -47,7 +47,7 @@ export function BasicCustomHeader({
     <View style={[styles.container, { width, paddingTop: top }]}>
       <View style={styles.titleArea}>
         <Text
-          accessibilityRole="header"
+          role="heading"
           numberOfLines={1}
           style={[styles.title, { maxWidth: width - leftWidth - rightWidth }]}
         >

@@ -40,7 +40,7 @@ export function ModalHeader({
     >
       <View style={[styles.row, { marginHorizontal }]}>
         <View style={[StyleSheet.absoluteFill, styles.titleArea]}>
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          <Text role="heading" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
         </View>

@@ -29,7 +29,7 @@ export function CommonArrowItemSection({
   return (
     <>
       {title !== null && (
-        <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+        <Text role="heading" style={[styles.title, titleStyle]}>
           {` ${title} `}
         </Text>
       )}

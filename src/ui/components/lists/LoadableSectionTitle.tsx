@@ -20,7 +20,7 @@ export function LoadableSectionTitle({
 }: LoadableSectionTitleProps) {
   return (
     <View style={[styles.row, style]}>
-      <Text accessibilityRole="header" style={[styles.title, textStyle]}>
+      <Text role="heading" style={[styles.title, textStyle]}>
         {children}
       </Text>
       {isRefreshing && <Spinner size={15} />}

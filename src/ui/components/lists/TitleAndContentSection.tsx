@@ -18,7 +18,7 @@ export function TitleAndContentSection({ title, onClear, children }: TitleAndCon
   return (
     <View style={styles.section}>
       <View style={styles.titleRow}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
         {onClear && (

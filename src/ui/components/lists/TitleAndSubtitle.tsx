@@ -9,7 +9,7 @@ export type TitleAndSubtitleProps = { title: string; subtitle?: string; style?: 
 export function TitleAndSubtitle({ title, subtitle, style }: TitleAndSubtitleProps) {
   return (
     <View style={style}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {title}
       </Text>
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}

@@ -50,7 +50,7 @@ export function MarkdownText({
         return <Text style={markdownStyles.paragraph}>{renderAll(node.children, surroundings)}</Text>;
       case 'heading':
         return (
-          <Text accessibilityRole="header" style={markdownStyles.heading}>
+          <Text role="heading" style={markdownStyles.heading}>
             {renderAll(node.children, {
               ...surroundings,
               fontFamily: FontFamily.ubuntuBold,

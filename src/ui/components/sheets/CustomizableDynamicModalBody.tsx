@@ -22,7 +22,7 @@ export function CustomizableDynamicModalBody({
   return (
     <>
       <Text
-        accessibilityRole="header"
+        role="heading"
         style={[styles.title, shouldUseBiggerTitle ? styles.biggerTitle : styles.normalTitle]}
         testID="CustomizableDynamicModalBodyTitle"
       >

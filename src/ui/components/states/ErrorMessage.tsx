@@ -39,7 +39,7 @@ export function ErrorMessage({
     <View style={[styles.container, { marginHorizontal }, style]}>
       {illustration}
       {title ? (
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
       ) : null}

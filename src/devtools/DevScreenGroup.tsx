@@ -1,6 +1,6 @@
 import type { RootStackNavigator } from '../navigation/rootStack';
 
-/** The developers’ screens and the developer log. */
+/** Neither the developers’ screens nor the developer log exist yet. */
 export function DevScreenGroup(Stack: RootStackNavigator) {
   return <Stack.Group>{null}</Stack.Group>;
 }

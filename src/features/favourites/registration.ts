@@ -1,1 +1,2 @@
+// Favourites offer no services to others yet.
 export {};

@@ -1,1 +1,2 @@
+// The home offers no services to others yet.
 export {};

@@ -4,7 +4,7 @@ import { getWebPageOptions } from '../../navigation/webView/WebViewGroup';
 
 const WebPageScreen = lazyScreen(() => import('../../navigation/webView/PurchaseWebViewScreen'));
 
-/** Hotel results, open results, their filters and map, and the hotel pages of the website. */
+/** The hotel pages of the website. Results, their filters and map have no screens of their own yet. */
 export function HotelFunnelGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group>

@@ -1,1 +1,2 @@
+// Support offers no services to others yet.
 export {};

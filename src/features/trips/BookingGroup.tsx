@@ -8,7 +8,7 @@ import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 const UserBookingsListContainer = lazyScreen(() => import('./UserBookingsListContainer'));
 const CreateAccountHelpContainer = lazyScreen(() => import('./signedOut/CreateAccountHelpContainer'));
 
-/** The bookings, their help, a trip’s timeline and the details of a booking. */
+/** The bookings and the way to an account that shows them. Help, timeline and details have no screens yet. */
 export function BookingGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group screenOptions={{ headerShown: true, presentation: 'card' }}>

@@ -1,3 +1,4 @@
+import '../../src/app/registrationRoot';
 import { FirebaseDefaultRemoteConfig } from '../../src/core/config/firebaseDefaultRemoteConfig';
 import { flightStore } from '../../src/core/stores/flightStore';
 import { getSanitizedFlightSearchPreferences } from '../../src/features/flights/actions/getSanitizedFlightSearchPreferences';
@@ -8,7 +9,6 @@ import { flightHelper } from '../../src/features/flights/offer/flightHelper';
 import { aPlace } from '../../src/features/search/model/searchBuilders';
 import { remoteConfiguration } from '../../src/platform/remoteConfiguration';
 import { startSandbox } from '../server';
-import '../../src/app/registrationRoot';
 
 // The app's own actions and client, from a search to its last filter.
 

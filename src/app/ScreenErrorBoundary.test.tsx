@@ -1,8 +1,8 @@
+import './registrationRoot';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderWithProviders } from '../../testing/renderWithProviders';
 import { lazyScreen } from '../navigation/lazyScreen';
-import './registrationRoot';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 test('a screen whose code could not be loaded opens at the next attempt', async () => {

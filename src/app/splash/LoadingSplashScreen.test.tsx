@@ -1,3 +1,4 @@
+import '../registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../testing/renderWithProviders';
@@ -5,7 +6,6 @@ import { appStore, noAppUpdate } from '../../core/stores/appStore';
 import { ConsentNavigationHelper } from '../../features/consent/consentNavigationHelper';
 import { RootStack } from '../../navigation/rootStack';
 import { networkStore } from '../connectivity/networkStore';
-import '../registrationRoot';
 import { createStartUpTasks } from '../startUp/startUpTasks';
 import { Task, type TaskStep } from '../startUp/task';
 import { LoadingSplashScreen } from './LoadingSplashScreen';

@@ -1,5 +1,5 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import '../registrationRoot';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Resource } from '../../core/resource';
 import { versionCompare } from '../../core/services/tools/versionCompare';
 import {

@@ -59,32 +59,38 @@ declare module '../di/container' {
   }
 }
 
-const { register } = diContainer;
-
-register(ServiceKeys.KeyValueStorage, () => new KeyValueStorage());
-register(ServiceKeys.NetworkingClientDomainUrlProvider, () => corvantaNetworkingClientDomainUrlProvider);
-register(ServiceKeys.NetworkingClientWithCache, () => NetworkingClientWithCacheFactory.make());
-register(ServiceKeys.NetworkingClientOptionsFactory, () => networkingClientOptionsFactory);
-register(ServiceKeys.NetworkingClientOptionsBuilder, () => networkingClientOptionsBuilder);
-register(ServiceKeys.HintaroClientServiceProvider, () => HintaroNetworkingClientServiceProvider);
-register(ServiceKeys.UUIDProvider, () => jwtTokenUUIDProvider);
-register(ServiceKeys.EncryptedStorageMPTokenProvider, () => encryptedStorageMPTokenProvider);
-register(ServiceKeys.CancelRequest, () => cancelOngoingRequest);
-register(ServiceKeys.NetworkingCancelTokenManager, () => NetworkingCancelTokenManager.getInstance());
-register(ServiceKeys.HasKnownErrorCodesArrayData, () => hasKnownErrorCodesArrayData);
-register(ServiceKeys.HasKnownErrorCodesWithArgsArrayData, () => hasKnownErrorCodesWithArgsArrayData);
-register(
+diContainer.register(ServiceKeys.KeyValueStorage, () => new KeyValueStorage());
+diContainer.register(
+  ServiceKeys.NetworkingClientDomainUrlProvider,
+  () => corvantaNetworkingClientDomainUrlProvider,
+);
+diContainer.register(ServiceKeys.NetworkingClientWithCache, () => NetworkingClientWithCacheFactory.make());
+diContainer.register(ServiceKeys.NetworkingClientOptionsFactory, () => networkingClientOptionsFactory);
+diContainer.register(ServiceKeys.NetworkingClientOptionsBuilder, () => networkingClientOptionsBuilder);
+diContainer.register(ServiceKeys.HintaroClientServiceProvider, () => HintaroNetworkingClientServiceProvider);
+diContainer.register(ServiceKeys.UUIDProvider, () => jwtTokenUUIDProvider);
+diContainer.register(ServiceKeys.EncryptedStorageMPTokenProvider, () => encryptedStorageMPTokenProvider);
+diContainer.register(ServiceKeys.CancelRequest, () => cancelOngoingRequest);
+diContainer.register(ServiceKeys.NetworkingCancelTokenManager, () =>
+  NetworkingCancelTokenManager.getInstance(),
+);
+diContainer.register(ServiceKeys.HasKnownErrorCodesArrayData, () => hasKnownErrorCodesArrayData);
+diContainer.register(
+  ServiceKeys.HasKnownErrorCodesWithArgsArrayData,
+  () => hasKnownErrorCodesWithArgsArrayData,
+);
+diContainer.register(
   ServiceKeys.CreatePricingClientServiceProviderFactory,
   () => HotelDetailClientServiceProvider.CreatePricing,
 );
-register(
+diContainer.register(
   ServiceKeys.GetPricingClientServiceProviderFactory,
   () => HotelDetailClientServiceProvider.GetPricing,
 );
-register(
+diContainer.register(
   ServiceKeys.GetCartProductIdClientServiceProviderFactory,
   () => HotelDetailClientServiceProvider.GetCartProductId,
 );
-register(ServiceKeys.AdaptCloudinaryImageToTargetSize, () => adaptCloudinaryImageToTargetSize);
-register(ServiceKeys.AdaptPlaceImageToTargetSize, () => adaptPlaceImageToTargetSize);
-register(ServiceKeys.GetPlaceImagesByPlaceIds, () => getPlaceImagesByPlaceIds);
+diContainer.register(ServiceKeys.AdaptCloudinaryImageToTargetSize, () => adaptCloudinaryImageToTargetSize);
+diContainer.register(ServiceKeys.AdaptPlaceImageToTargetSize, () => adaptPlaceImageToTargetSize);
+diContainer.register(ServiceKeys.GetPlaceImagesByPlaceIds, () => getPlaceImagesByPlaceIds);

@@ -1,8 +1,8 @@
+import '../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderWithProviders } from '../../../testing/renderWithProviders';
-import '../../app/registrationRoot';
-import { NavigationContainer } from '@react-navigation/native';
 import { FirebaseDefaultRemoteConfig } from '../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';

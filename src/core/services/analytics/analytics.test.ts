@@ -1,3 +1,4 @@
+import '../consent/registration';
 import { errorTracking } from '../../../platform/errorTracking';
 import { telemetry } from '../../../platform/telemetry';
 import { diContainer } from '../../di/container';
@@ -7,7 +8,6 @@ import type { GivenConsent } from '../consent/consentVocabulary';
 import { _hasSpecificConsentsInStore } from '../consent/hasSpecificConsentsInStore';
 import { AnalyticsDefaultParametersSetter } from './analyticsDefaultParametersSetter';
 import { AnalyticsTrackerApi } from './analyticsTrackerApi';
-import '../consent/registration';
 
 const sendNewLoggingEvent = jest.fn();
 const analytics = AnalyticsTrackerApi.createInstance([]);

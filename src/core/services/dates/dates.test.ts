@@ -1,3 +1,4 @@
+import './registration';
 import { diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { DateFormat } from './dateFormat';
@@ -6,7 +7,6 @@ import { LanguageDateFormatAdapter } from './languageDateFormatAdapter';
 import { UTCTimestampAdapter } from './timestampAdapter';
 import { UnixDateFormatter } from './unixDateFormatter';
 import { UnixDateGenerator } from './unixDateGenerator';
-import './registration';
 
 // Local times are built with the platform's own Date, so that every case holds in every time zone.
 // Run with TZ set to America/New_York, UTC and Europe/Berlin.

@@ -1,9 +1,9 @@
 import '../../config/registration';
 import '../../services/betaFeatures/registration';
 import '../../services/registration';
+import '../registration';
 import { BetaFeatureKey } from '../../services/betaFeatures/betaFeature';
 import { betaFeaturesStore } from '../../services/betaFeatures/betaFeaturesStore';
-import '../registration';
 import { getAuth0AuthorizeAdditionalParameters } from './auth0Parameters';
 import { Auth0Service } from './auth0Service';
 

@@ -1,5 +1,5 @@
-import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import '../../../core/config/registration';
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { networkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { aFlightOffer } from '../../flights/flightBuilders';

@@ -1,7 +1,8 @@
 import '../../../core/config/registration';
+import '../../../core/services/registration';
+import '../registration';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
-import '../../../core/services/registration';
 import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
 import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { PermissionAuthorizationStatus } from '../../../core/services/permissions/permissionAuthorizationStatus';
@@ -9,7 +10,6 @@ import { attributionStore } from '../../../core/stores/attributionStore';
 import { consentStore } from '../../../core/stores/consentStore';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { telemetry } from '../../../platform/telemetry';
-import '../registration';
 import { getConsentModeValues } from './getConsentModeValues';
 import { _getGivenConsentsForUserProperties } from './getGivenConsentsForUserProperties';
 import { paramPurger } from './paramPurger';

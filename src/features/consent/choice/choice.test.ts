@@ -1,13 +1,13 @@
-import { PermissionAuthorizationStatus } from '../../../core/services/permissions/permissionAuthorizationStatus';
 import '../../../core/config/registration';
-import { consentStore } from '../../../core/stores/consentStore';
 import '../../../core/services/registration';
 import '../../../core/user/registration';
 import '../../account/registration';
 import '../../hotels/registration';
+import '../registration';
 import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
 import { ConsentTouchpoint, ConsentType } from '../../../core/services/consent/consentVocabulary';
-import '../registration';
+import { PermissionAuthorizationStatus } from '../../../core/services/permissions/permissionAuthorizationStatus';
+import { consentStore } from '../../../core/stores/consentStore';
 import { getAdaptedGivenConsent } from './getAdaptedGivenConsent';
 import { _handleAppTrackingTransparency } from './handleAppTrackingTransparency';
 import { makeConsentDetails } from './makeConsentDetails';

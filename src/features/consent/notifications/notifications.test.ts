@@ -1,11 +1,11 @@
 import '../../../core/config/registration';
-import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import '../../../core/services/betaFeatures/registration';
 import '../../../core/services/registration';
+import '../registration';
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { clock } from '../../../platform/clock';
 import { notificationPermission } from '../../../platform/notificationPermission';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
-import '../registration';
 import { getNotificationPermissionState } from './getNotificationPermissionState';
 import { consumeNotificationModalFor, shouldShowNotificationModalFor } from './notificationModal';
 import { initialState, notificationStore } from './notificationStore';

@@ -1,20 +1,20 @@
 import '../../../core/config/registration';
-import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
-import { diContainer } from '../../../core/di/container';
-import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import '../../../core/networking/registration';
 import '../../../core/services/betaFeatures/registration';
 import '../../../core/services/registration';
+import '../registration';
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
 import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import { consentStore } from '../../../core/stores/consentStore';
 import { httpClient } from '../../../platform/httpClient';
 import { installAttribution } from '../../../platform/installAttribution';
 import { productAnalytics } from '../../../platform/productAnalytics';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { storeConsent } from '../choice/storeConsent';
-import '../registration';
 import { subscribeForConsentSync } from './subscribeForConsentSync';
 import { updateConsentsBasedOnLanguage } from './updateConsentsBasedOnLanguage';
 

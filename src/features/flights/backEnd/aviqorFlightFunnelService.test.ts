@@ -1,8 +1,8 @@
+import '../../../core/config/registration';
+import '../../../core/services/betaFeatures/registration';
+import '../../../core/services/registration';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
-import '../../../core/config/registration';
-import '../../../core/services/registration';
-import '../../../core/services/betaFeatures/registration';
 import { aPlace } from '../../search/model/searchBuilders';
 import type { SearchMask } from '../../search/model/searchRecords';
 import { anAvailabilityReply, someSearchOptions } from '../flightBuilders';

@@ -1,11 +1,8 @@
-import { diContainer } from '../../../core/di/container';
-import { ServiceKeys } from '../../../core/di/serviceKeys';
+import '../../../core/services/registration';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
 
-const analytics = AnalyticsTrackerApi.getInstance();
-const log = jest.spyOn(analytics, 'log').mockResolvedValue(undefined);
-diContainer.register(ServiceKeys.AnalyticsTrackerApi, () => analytics);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 beforeEach(() => log.mockClear());
 
 test('a page view is told twice with the same parameters', () => {

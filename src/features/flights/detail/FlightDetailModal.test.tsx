@@ -13,9 +13,7 @@ import { FlightDetailModal } from './FlightDetailModal';
 
 jest.mock('../../../platform/shareSheet', () => ({ shareSheet: { open: jest.fn() } }));
 
-const analytics = AnalyticsTrackerApi.getInstance();
-const log = jest.spyOn(analytics, 'log').mockResolvedValue(undefined);
-diContainer.register(ServiceKeys.AnalyticsTrackerApi, () => analytics);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const enabled = new Set<string>();
 diContainer.register(ServiceKeys.IsFeatureFlagEnabled, () => (flag) => enabled.has(flag));
 diContainer.register(ServiceKeys.ShouldApplyRyanairLogic, () => () => true);

@@ -13,10 +13,7 @@ import type { FilterType } from '../flightFilterVocabulary';
 import { FlightAvailability, TripCities } from '../flightRecords';
 import { FlightResultsPillsContainer } from './FlightResultsPillsContainer';
 
-const log = jest.fn(async () => undefined);
-diContainer.register(ServiceKeys.AnalyticsTrackerApi, () =>
-  Object.assign(new AnalyticsTrackerApi([]), { log }),
-);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const loadPage = jest.fn<
   ReturnType<FlightAvailabilityRepository>,
   Parameters<FlightAvailabilityRepository>

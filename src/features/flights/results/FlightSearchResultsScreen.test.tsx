@@ -26,9 +26,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
-const analytics = AnalyticsTrackerApi.getInstance();
-const log = jest.spyOn(analytics, 'log').mockResolvedValue(undefined);
-diContainer.register(ServiceKeys.AnalyticsTrackerApi, () => analytics);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const search = jest.fn<Promise<string>, unknown[]>();
 const service = diContainer.get(ServiceKeys.FlightFunnelService);
 diContainer.register(ServiceKeys.FlightFunnelService, () =>

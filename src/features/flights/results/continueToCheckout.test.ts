@@ -11,12 +11,9 @@ import { aFlightOffer, aFlightPrice } from '../flightBuilders';
 import { continueToCheckout } from './continueToCheckout';
 
 const navigate = jest.fn();
-const log = jest.fn(async () => undefined);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const enabled = new Set<string>();
 diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate }));
-diContainer.register(ServiceKeys.AnalyticsTrackerApi, () =>
-  Object.assign(new AnalyticsTrackerApi([]), { log }),
-);
 diContainer.register(ServiceKeys.IsFeatureFlagEnabled, () => (flag) => enabled.has(flag));
 
 const plus = aFlightPrice({ typeCode: 'CORVANTA_PLUS' });

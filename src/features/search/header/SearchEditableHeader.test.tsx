@@ -15,11 +15,8 @@ import { SearchEditableHeader } from './SearchEditableHeader';
 
 const navigate = jest.fn();
 const goBack = jest.fn();
-const log = jest.fn(async () => undefined);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate, goBack }));
-diContainer.register(ServiceKeys.AnalyticsTrackerApi, () =>
-  Object.assign(new AnalyticsTrackerApi([]), { log }),
-);
 
 const SUMMARY = 'Rome, Fri, 14 May - Sun, 16 May, 3 travellers, 2 rooms';
 const hotelSearch: SearchMask = {
@@ -63,7 +60,7 @@ async function chooseDestination(displayTitle: string, code: string) {
   const [, { onSearchLocationSave }] = navigate.mock.calls[navigate.mock.calls.length - 1];
   onSearchLocationSave(aPlace({ displayTitle, code }), false);
 }
-const events = () => log.mock.calls.map(([, parameters]: unknown[]) => parameters);
+const events = () => log.mock.calls.map(([, parameters]) => parameters);
 
 beforeEach(() => jest.clearAllMocks());
 

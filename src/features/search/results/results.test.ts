@@ -15,13 +15,10 @@ import { showResults } from './showResults';
 import { wyDexHDPService } from './wyDexHDPService';
 
 const navigate = jest.fn();
-const log = jest.fn(async () => undefined);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 let flagsOn: string[] = [];
 
 diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate }));
-diContainer.register(ServiceKeys.AnalyticsTrackerApi, () =>
-  Object.assign(new AnalyticsTrackerApi([]), { log }),
-);
 diContainer.register(
   ServiceKeys.GetBooleanRemoteFeatureFlag,
   () => (remoteKey) => flagsOn.includes(remoteKey ?? ''),
@@ -67,7 +64,7 @@ test.each<[SearchProductType, string[], SearchMask, string, string | undefined]>
   flagsOn = flags;
   showResults(product, aSearch(changes));
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
-  expect(log.mock.calls.map(([name]: unknown[]) => name)).toEqual(event ? [event] : []);
+  expect(log.mock.calls.map(([name]) => name)).toEqual(event ? [event] : []);
 });
 
 test('native results open on a search that is stored and loading', () => {

@@ -7,6 +7,7 @@ import { fileURLToPath } from 'node:url';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
 export const webRoot = join(root, 'dist', 'web');
+export const emptyAppRoot = join(root, 'dist', 'empty-app');
 
 const BUILD_SOURCES = [
   'src',
@@ -18,6 +19,7 @@ const BUILD_SOURCES = [
   'metro.config.js',
   'package-lock.json',
 ];
+const EMPTY_APP = 'scripts/bench/emptyApp';
 const QUIET_EXPO = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 export function run(command, args, { env = {}, ...options } = {}) {
@@ -92,16 +94,26 @@ export function sandboxSettings(sandbox) {
   };
 }
 
-/** The app for the browser, led to the sandbox on whose origin it is served. */
-export function ensureWebBuild() {
-  const env = sandboxSettings('origin');
-  onceFor(join(webRoot, '.built'), hashOf(BUILD_SOURCES, JSON.stringify(env)), () => {
-    console.log('Building the app for the browser ...');
-    if (runExpo(['export', '--platform', 'web', '--output-dir', webRoot], env) !== 0) {
-      fail('The app could not be built.');
+function ensureExport(output, sources, env, project = '.') {
+  onceFor(join(output, '.built'), hashOf(sources, JSON.stringify(env)), () => {
+    console.log(`Building ${project === '.' ? 'the app' : project} for the browser ...`);
+    if (runExpo(['export', project, '--platform', 'web', '--output-dir', output], env) !== 0) {
+      fail('The build failed.');
     }
   });
 }
+
+/** The app for the browser, led to the sandbox on whose origin it is served. */
+export const ensureWebBuild = () => ensureExport(webRoot, BUILD_SOURCES, sandboxSettings('origin'));
+
+/** What the benchmark holds the app against, built with the app's own settings. */
+export const ensureEmptyApp = () =>
+  ensureExport(
+    emptyAppRoot,
+    [EMPTY_APP, 'babel.config.js', 'metro.config.js', 'package-lock.json'],
+    {},
+    EMPTY_APP,
+  );
 
 function findOnPath(names) {
   const folders = (process.env.PATH ?? '').split(delimiter);

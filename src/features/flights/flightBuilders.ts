@@ -100,7 +100,14 @@ export const someSearchOptions = (changes: Partial<SearchOptions> = {}): SearchO
   ...changes,
 });
 
-const choice = <K extends string>(key: K, title: string) => ({ key, title, selected: false });
+/** An entry of a filter. */
+export const anItem = <K extends string>(key: K, selected = false) => ({
+  key,
+  title: key as string,
+  selected,
+});
+
+const choice = <K extends string>(key: K, title: string) => ({ ...anItem(key), title });
 
 const stops = () => [
   choice('direct', 'Direct'),
@@ -134,7 +141,11 @@ export const someFlightFilters = (changes: Parameters<FlightFilters['with']>[0] 
     new FlightFilterBudget(euros(12350), euros(52312)),
   ).with(changes);
 
-const euros = (amountAsNumber: number) => ({ currencyCode: 'EUR', amountAsNumber, decimalDigits: 2 });
+export const euros = (amountAsNumber: number) => ({
+  currencyCode: 'EUR',
+  amountAsNumber,
+  decimalDigits: 2,
+});
 
 export const aSegmentReply = (changes: Partial<SegmentReply> = {}): SegmentReply => ({
   departureTime: '2027-03-07T10:00:00',

@@ -1,3 +1,4 @@
+import { anItem, euros } from './flightBuilders';
 import {
   FlightFilterAirlines,
   FlightFilterAirports,
@@ -9,22 +10,19 @@ import {
 } from './flightFilters';
 import type { FilterType, FlightFilterStopType } from './flightFilterVocabulary';
 
-const item = <K extends string>(key: K, selected = false) => ({ key, title: key, selected });
-const euros = (amountAsNumber: number) => ({ amountAsNumber, currencyCode: 'EUR', decimalDigits: 2 });
-
 const everythingChosen = () =>
   new FlightFilters(
     'price.asc',
     true,
-    new FlightFilterStops([item('direct', true)], [], { min: 95, max: 1430, value: 300 }),
-    new FlightFilterAirlines([item('AB'), item('BW', true)]),
+    new FlightFilterStops([anItem('direct', true)], [], { min: 95, max: 1430, value: 300 }),
+    new FlightFilterAirlines([anItem('AB'), anItem('BW', true)]),
     new FlightFilterTimes({ from: '06.15', to: '22.40', fromSelected: '06.15', toSelected: '11.59' }, null, {
       min: 95,
       max: 1290,
       value: 600,
     }),
-    new FlightFilterAirports(true, [item('FCO')], [item('LHR', true)], [], []),
-    new FlightFilterBaggage([item('cabin', true)]),
+    new FlightFilterAirports(true, [anItem('FCO')], [anItem('LHR', true)], [], []),
+    new FlightFilterBaggage([anItem('cabin', true)]),
     new FlightFilterBudget(euros(12350), euros(52312), undefined, euros(30000)),
   );
 
@@ -88,7 +86,7 @@ test.each<[boolean, Items, Items]>([
   [true, [['oneStop', false]], []],
   [true, [], []],
 ])('only direct flights are chosen: %s for %j and %j', (expected, outbound, inbound) => {
-  const items = (list: Items) => list.map(([key, selected]) => item(key, selected));
+  const items = (list: Items) => list.map(([key, selected]) => anItem(key, selected));
   expect(new FlightFilterStops(items(outbound), items(inbound), null).areOnlyDirectFlightsSelected()).toBe(
     expected,
   );

@@ -1,4 +1,11 @@
-import { aFareReply, aFlightReply, aLegReply, anAvailabilityReply, aSegmentReply } from '../flightBuilders';
+import {
+  aFareReply,
+  aFlightReply,
+  aLegReply,
+  anAvailabilityReply,
+  aSegmentReply,
+  euros,
+} from '../flightBuilders';
 import { type FiltersReply, readAvailabilityReply } from './availabilityReply';
 import { createAvailabilityResponseAdapter } from './createAvailabilityResponseAdapter';
 
@@ -97,7 +104,6 @@ describe('filters', () => {
     const searchOptions = { ...reply.searchOptions, filters };
     return adapter.adapt({ ...reply, searchOptions }, 'search-1').searchOptions.filters;
   };
-  const euros = (amountAsNumber: number) => ({ amountAsNumber, currencyCode: 'EUR', decimalDigits: 2 });
 
   test('that the back end leaves out are not offered', () => {
     const filters = adaptFilters({});

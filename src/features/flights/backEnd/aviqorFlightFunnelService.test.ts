@@ -5,7 +5,7 @@ import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaul
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { aPlace } from '../../search/model/searchBuilders';
 import type { SearchMask } from '../../search/model/searchRecords';
-import { anAvailabilityReply, someSearchOptions } from '../flightBuilders';
+import { anAvailabilityReply, anItem, euros, someSearchOptions } from '../flightBuilders';
 import {
   FlightFilterAirlines,
   FlightFilterBudget,
@@ -120,17 +120,15 @@ describe('offers', () => {
   });
 
   test('are asked for with the choice of the traveller', async () => {
-    const item = <K extends string>(key: K, selected = false) => ({ key, title: key, selected });
-    const euros = (amountAsNumber: number) => ({ amountAsNumber, currencyCode: 'EUR', decimalDigits: 2 });
     const options = someSearchOptions({ currentPage: 4 });
     const filters = options.filters.with({
       sortingStrategy: 'price.asc',
-      stops: new FlightFilterStops([item('direct')], [item('direct', true)], {
+      stops: new FlightFilterStops([anItem('direct')], [anItem('direct', true)], {
         min: 95,
         max: 1430,
         value: 300,
       }),
-      airlines: new FlightFilterAirlines([item('AB'), item('BW', true)]),
+      airlines: new FlightFilterAirlines([anItem('AB'), anItem('BW', true)]),
       times: new FlightFilterTimes(
         { from: '06.15', to: '22.40', fromSelected: null, toSelected: '11.59' },
         null,

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
-import { someFlightFilters } from '../flightBuilders';
+import { euros, someFlightFilters } from '../flightBuilders';
 import {
   FlightFilterBudget,
   FlightFilterStops,
@@ -116,7 +116,6 @@ describe('departure times', () => {
 });
 
 describe('budget', () => {
-  const euros = (amountAsNumber: number) => ({ amountAsNumber, currencyCode: 'EUR', decimalDigits: 2 });
   const upTo = (selected: number, cheapest = 12350) =>
     someFlightFilters({
       budget: new FlightFilterBudget(euros(cheapest), euros(52312), euros(cheapest), euros(selected)),

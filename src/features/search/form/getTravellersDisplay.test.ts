@@ -1,9 +1,5 @@
+import { aRoom } from '../model/searchBuilders';
 import { getTravellersDisplay } from './getTravellersDisplay';
-
-const aRoom = (adultsNumber: number, ...ages: number[]) => ({
-  adultsNumber,
-  children: ages.map((age) => ({ age })),
-});
 
 test.each([
   ['flight', [aRoom(1)], '1 Adult'],

@@ -4,12 +4,13 @@ import { _getSanitizedDpSearchPreferences } from './getSanitizedDpSearchPreferen
 import { getSanitizedHotelSearchPreferences } from './getSanitizedHotelSearchPreferences';
 import { getSanitizedSearchPreferences } from './getSanitizedSearchPreferences';
 import { keepCalendarDay } from './keepCalendarDay';
+import { aRoom } from './searchBuilders';
 import type { DpSearchPreferences, HotelSearchPreferences } from './searchRecords';
 import { DatesSelectionType, LengthOfStay, type NativeSearchProduct } from './searchVocabulary';
 
 const { FlexibleDates, Calendar } = DatesSelectionType;
 const local = (day: number, hour = 12) => new Date(2027, 0, day, hour).getTime() / 1000;
-const aRoom = { adultsNumber: 2, children: [] };
+const twoAdults = aRoom(2);
 const inFebruary = { lengthOfStay: LengthOfStay.OneNight, monthsIndexSelection: [2] };
 const atAnyTime = { lengthOfStay: 'Weekend', monthsIndexSelection: [0] };
 
@@ -20,7 +21,7 @@ afterEach(() => jest.useRealTimers());
 const aStay = (changes: Partial<DpSearchPreferences>): HotelSearchPreferences & DpSearchPreferences => ({
   regularDates: { departureDate: local(10), returnDate: local(12) },
   datesSelectionType: Calendar,
-  rooms: [aRoom],
+  rooms: [twoAdults],
   flightClass: 'A',
   vtSubSource: 'any',
   ...changes,
@@ -43,7 +44,7 @@ describe('an empty store', () => {
       {
         departureDate: local(6),
         returnDate: local(7),
-        travellers: [aRoom],
+        travellers: [twoAdults],
         datesSelectionType: Calendar,
         flexibleDates: atAnyTime,
         vtSubSource: 'S01HPB30S03RR01',
@@ -54,7 +55,7 @@ describe('an empty store', () => {
       {
         departureDate: local(8),
         returnDate: local(10),
-        travellers: [aRoom],
+        travellers: [twoAdults],
         datesSelectionType: Calendar,
         flightClass: 'A',
         vtSubSource: 'S01HPB30S07RR01',
@@ -101,12 +102,12 @@ describe('combinations that the form does not allow', () => {
     const hotel = aStay({
       datesSelectionType: FlexibleDates,
       flexibleDates: inFebruary,
-      rooms: [aRoom, aRoom],
+      rooms: [twoAdults, twoAdults],
     });
     expect(getSanitizedSearchPreferences('hotel', { hotel })).toMatchObject({
       datesSelectionType: Calendar,
       flexibleDates: atAnyTime,
-      travellers: [aRoom],
+      travellers: [twoAdults],
     });
   });
 

@@ -1,7 +1,8 @@
-import type { SearchLocation } from './searchRecords';
+import type { SearchLocation, TravellersRoom } from './searchRecords';
 import { SearchLocationType } from './searchVocabulary';
 
-/** For tests. */
+// For tests.
+
 export const aPlace = (changes: Partial<SearchLocation> = {}): SearchLocation => ({
   displayTitle: 'Rome (FCO) - Fiumicino',
   displaySubtitle: 'Italy',
@@ -12,4 +13,10 @@ export const aPlace = (changes: Partial<SearchLocation> = {}): SearchLocation =>
   type: SearchLocationType.Airports,
   children: [],
   ...changes,
+});
+
+/** The children by their ages; null where none is chosen yet. */
+export const aRoom = (adultsNumber: number, ...ages: (number | null)[]): TravellersRoom => ({
+  adultsNumber,
+  children: ages.map((age) => ({ age })),
 });

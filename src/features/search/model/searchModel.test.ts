@@ -1,11 +1,7 @@
 import { getAviqorKeyFromFlightClass, getFlightClassFromAviqorKey } from './flightClassKeys';
+import { aRoom } from './searchBuilders';
 import { FlightClasses, TravellersType } from './searchVocabulary';
 import { travellerHelper } from './travellerHelper';
-
-const aRoom = (adultsNumber: number, ...ages: (number | null)[]) => ({
-  adultsNumber,
-  children: ages.map((age) => ({ age })),
-});
 
 test.each([
   ['hotel', [aRoom(2, 5)], 15, 8, 5, true],

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { isFormShown, renderSelector } from '../../../../../testing/renderSelector';
-import type { TravellersRoom } from '../../model/searchRecords';
+import { aRoom } from '../../model/searchBuilders';
 import { DatesSelectionType } from '../../model/searchVocabulary';
 import type { SearchRoutes } from '../../routes';
 import TravellersPickerScreen from './TravellersPickerScreen';
@@ -9,10 +9,6 @@ import TravellersRoomsPickerScreen from './TravellersRoomsPickerScreen';
 const save = jest.fn();
 const tap = (id: string) => fireEvent.press(screen.getByTestId(id));
 const isDisabled = (id: string) => screen.getByTestId(id).props.accessibilityState?.disabled === true;
-const aRoom = (adultsNumber: number, ...ages: (number | null)[]): TravellersRoom => ({
-  adultsNumber,
-  children: ages.map((age) => ({ age })),
-});
 
 beforeEach(() => save.mockClear());
 

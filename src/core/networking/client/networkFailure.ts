@@ -19,6 +19,11 @@ export function isNetworkFailure(error: unknown): error is NetworkFailure {
   return isRecord(error) && error.errorType === AtomicActionError.NetworkServiceError;
 }
 
+/** For callers that want nothing but the status of what went wrong. */
+export function failWithStatus(failure: unknown): never {
+  throw isNetworkFailure(failure) ? failure.status : failure;
+}
+
 type Reported = { failure: NetworkFailure; logged: unknown; errorCode?: NetworkingClientErrorCodes };
 
 const { NetworkServiceError: errorType } = AtomicActionError;

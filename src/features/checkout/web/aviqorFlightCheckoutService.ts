@@ -1,4 +1,4 @@
-import { isNetworkFailure } from '../../../core/networking/client/networkFailure';
+import { failWithStatus } from '../../../core/networking/client/networkFailure';
 import type { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
 import { FlightNetworkingClientServiceProvider } from '../../flights/backEnd/flightNetworkingClientServiceProvider';
@@ -24,9 +24,7 @@ export class AviqorFlightCheckoutService {
         this.networkingClientOptionsBuilder.build(false, false, true),
         this.shoppingRequestParametersBuilder.build(searchId, flight, priceType),
       )
-      .catch((failure: unknown) => {
-        throw isNetworkFailure(failure) ? failure.status : failure;
-      });
+      .catch(failWithStatus);
     if (status !== HTTP_CREATED || !headers.location) {
       throw status;
     }

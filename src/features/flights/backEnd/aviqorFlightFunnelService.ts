@@ -2,7 +2,7 @@ import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteCon
 import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import type { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import type { LanguageAndPlatformBusinessProfileRetriever } from '../../../core/config/languageAndPlatformBusinessProfileRetriever';
-import { isNetworkFailure } from '../../../core/networking/client/networkFailure';
+import { failWithStatus } from '../../../core/networking/client/networkFailure';
 import type { NetworkingClientOptions } from '../../../core/networking/client/networkingClientOptions';
 import type { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
@@ -86,10 +86,6 @@ export class AviqorFlightFunnelService {
       .catch(failWithStatus);
     return readAvailabilityReply(reply);
   }
-}
-
-function failWithStatus(failure: unknown): never {
-  throw isNetworkFailure(failure) ? failure.status : failure;
 }
 
 function buildShareQuery({

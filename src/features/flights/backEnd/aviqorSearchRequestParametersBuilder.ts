@@ -1,8 +1,8 @@
 import type { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
 import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
+import { SearchDateHelper } from '../../search/model/searchDateHelper';
 import type { SearchMask, TravellersRoom, UnixSeconds } from '../../search/model/searchRecords';
 import { travellerHelper } from '../../search/model/travellerHelper';
-import { SearchDateHelper } from '../../search/tracking/searchDateHelper';
 import type { FlightClass } from '../flightClass';
 
 export const ItineraryType = { oneWay: 'ONE_WAY', roundTrip: 'ROUND_TRIP' } as const;

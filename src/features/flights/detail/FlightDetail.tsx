@@ -5,6 +5,7 @@ import { InfoBox } from '../../../ui/components/alerts/InfoBox';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { SearchLocation } from '../../search/model/searchRecords';
 import type { FlightOffer } from '../flightRecords';
+import { getPlaceName } from '../getPlaceName';
 import { flightHelper } from '../offer/flightHelper';
 import { FlightDetailCard } from './FlightDetailCard';
 import { FlightDetailHeader } from './FlightDetailHeader';
@@ -67,8 +68,5 @@ export function FlightDetail({ flight, locations }: FlightDetailProps) {
     </View>
   );
 }
-
-/** A place whose details couldn't be looked up has no city. */
-const getPlaceName = ({ city, code }: Place) => city || code;
 
 const styles = StyleSheet.create({ warning: { marginTop: LayoutDimensions.spacing4x } });

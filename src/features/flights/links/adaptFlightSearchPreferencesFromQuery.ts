@@ -6,21 +6,15 @@ import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices'
 import type { DateToUnixConverter } from '../../../core/services/dates/dateToUnixConverter';
 import type { SearchParametersRetriever } from '../../search/model/defaultSearchParametersRetriever';
 import { keepCalendarDay } from '../../search/model/keepCalendarDay';
-import type {
-  ChildTraveller,
-  FlightSearchPreferences,
-  SearchLocation,
-  UnixSeconds,
-} from '../../search/model/searchRecords';
+import type { FlightSearchPreferences, SearchLocation, UnixSeconds } from '../../search/model/searchRecords';
 import { SearchLocationType } from '../../search/model/searchVocabulary';
+import { toChildren } from '../../search/model/toChildren';
 import type { GetAirportDetails } from '../airports/getAirportDetails';
 import { FlightClass } from '../flightClass';
 import type { AdaptFlightSearchPreferencesFromQuery, LinkQuery } from './onHandleFlightResultsDeepLinkData';
 
 const MAX_TRAVELLERS = 9;
 const DEFAULT_ADULTS = 2;
-const CHILD_AGE = 5;
-const INFANT_AGE = 1;
 
 type Convert = Pick<DateToUnixConverter, 'convertFromFullDate'>;
 
@@ -82,8 +76,7 @@ function readTravellers(passengers: unknown): Pick<FlightSearchPreferences, 'adu
     throw new Error(`A flight link with the travellers ${JSON.stringify(passengers)}`);
   }
   const [adultsNumber, childrenNumber, infantsNumber] = counts;
-  const aged = (count: number, age: number) => Array.from({ length: count }, (): ChildTraveller => ({ age }));
-  return { adultsNumber, children: [...aged(childrenNumber, CHILD_AGE), ...aged(infantsNumber, INFANT_AGE)] };
+  return { adultsNumber, children: toChildren(childrenNumber, infantsNumber) };
 }
 
 /** An airport that can't be looked up is known by its code alone. */

@@ -125,7 +125,7 @@ test.each([
   'the search is remembered for reminders with consent %s and feature %s',
   async (consent, feature, times) => {
     const trackCrmEvent = jest.fn(
-      async (_name: string, _attributes: Readonly<Record<string, string>>) => undefined,
+      async (_name: string, _attributes: Readonly<Record<string, string>> = {}) => undefined,
     );
     await _trackCrmFlightSearchEvent(
       (_searchId, preferences) => preferences && write(preferences),
@@ -137,7 +137,8 @@ test.each([
       aSearch(),
     );
     expect(trackCrmEvent).toHaveBeenCalledTimes(times);
-    for (const [, { af_deep_link_sub1: link, destination }] of trackCrmEvent.mock.calls) {
+    for (const [, attributes] of trackCrmEvent.mock.calls) {
+      const { af_deep_link_sub1: link = '', destination } = attributes ?? {};
       expect(destination).toBe('London');
       const parameters = new URLSearchParams(decodeURIComponent(link));
       expect(parameters.get('itinerary.path[1].date')).toBe('20270314');

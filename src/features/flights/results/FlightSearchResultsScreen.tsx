@@ -20,6 +20,7 @@ import { searchFlight } from '../actions/searchFlight';
 import { FlightFilters } from '../flightFilters';
 import { FlightSortingStrategy } from '../flightFilterVocabulary';
 import { type FlightOffer, SearchOptions } from '../flightRecords';
+import { getPlaceName } from '../getPlaceName';
 import { continueToCheckout } from './continueToCheckout';
 import { FlightSearchEditableHeaderContainer } from './FlightSearchEditableHeaderContainer';
 import { logDetailOpened, logResultsShown } from './resultsTracking';
@@ -92,7 +93,7 @@ function selectFlight(flight: FlightOffer, index: number): void {
   chooseFlight(flight);
 }
 
-const nameOf = (place?: SearchLocation) => place?.city || place?.code;
+const nameOf = (place?: SearchLocation) => place && getPlaceName(place);
 
 const describeTrip = ({ origin, destination }: FlightSearchPreferences) =>
   `${nameOf(origin)} - ${nameOf(destination)}`;

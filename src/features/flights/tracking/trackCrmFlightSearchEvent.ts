@@ -5,11 +5,11 @@ import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import type { HasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
+import type { TrackCrmEvent } from '../../consent/crm/trackCrmEvent';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
+import { getPlaceName } from '../getPlaceName';
 import type { AdaptQueryFromFlightSearchPreferences } from '../links/adaptQueryFromFlightSearchPreferences';
 import type { FlightDeeplinkQuery } from '../links/flightDeeplinkQuery';
-
-type TrackCrmEvent = (name: string, attributes: Readonly<Record<string, string>>) => Promise<void>;
 
 export type TrackCrmFlightSearchEvent = (
   searchId?: string,
@@ -34,7 +34,7 @@ export const _trackCrmFlightSearchEvent = async function trackCrmFlightSearchEve
   }
   await trackCrmEvent('flight_search', {
     af_deep_link_sub1: buildFlightResultParams(query),
-    destination: preferences.destination.city || preferences.destination.code,
+    destination: getPlaceName(preferences.destination),
   });
 };
 

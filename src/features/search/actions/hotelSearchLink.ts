@@ -6,6 +6,7 @@ import type { SearchParametersRetriever } from '../model/defaultSearchParameters
 import { keepCalendarDay } from '../model/keepCalendarDay';
 import type { HotelSearchPreferences, TravellersRoom, UnixSeconds } from '../model/searchRecords';
 import { DatesSelectionType, SearchProductType } from '../model/searchVocabulary';
+import { toChildren } from '../model/toChildren';
 import type { travellerHelper } from '../model/travellerHelper';
 import type {
   getBlacklistedLocationTypes,
@@ -15,9 +16,6 @@ import type { setMainSearchPreferences } from './searchPreferencesActions';
 
 /** The fields of a hotel search link, as it wrote them. */
 export type HotelLinkQuery = Readonly<Record<string, unknown>>;
-
-const CHILD_AGE = 5;
-const INFANT_AGE = 1;
 
 export const _adaptHotelSearchPreferencesFromQuery = async function adaptHotelSearchPreferencesFromQuery(
   dateConverter: Pick<DateToUnixConverter, 'convertFromFullDate'>,
@@ -65,13 +63,7 @@ function readRoom(
   );
   const olderChildren = Math.min(readCount(children), maxChildren);
   const smallChildren = Math.min(readCount(infants), maxChildren - olderChildren);
-  return {
-    adultsNumber,
-    children: [
-      ...Array.from({ length: olderChildren }, () => ({ age: CHILD_AGE })),
-      ...Array.from({ length: smallChildren }, () => ({ age: INFANT_AGE })),
-    ],
-  };
+  return { adultsNumber, children: toChildren(olderChildren, smallChildren) };
 }
 
 const readCount = (value: unknown): number => Math.max(0, Math.trunc(Number(value)) || 0);

@@ -1,12 +1,10 @@
+import { canHandleMultiRooms } from '../model/canHandleMultiRooms';
 import type { SearchMask, TravellersRoom } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
 import { SearchSelectorsNavigationHelper } from '../searchSelectorsNavigationHelper';
 
 const MAX_FLIGHT_TRAVELLERS = 9;
 const MAX_HDP_TRAVELLERS = 5;
-
-export const canHandleMultiRooms = (productType: SearchProductType): boolean =>
-  productType === SearchProductType.hotel || productType === SearchProductType.dp;
 
 type Options = Pick<SearchMask, 'travellers' | 'datesSelectionType' | 'vtSubSource'> & {
   productType: SearchProductType;

@@ -11,10 +11,10 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { getTravellersDisplay } from '../form/getTravellersDisplay';
+import { SearchDateHelper } from '../model/searchDateHelper';
 import type { SearchMask } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
 import { travellerHelper } from '../model/travellerHelper';
-import { SearchDateHelper } from '../tracking/searchDateHelper';
 import { getOriginDestinationDisplay } from './getOriginDestinationDisplay';
 import { useFormattedDateDisplay } from './useFormattedDateDisplay';
 

@@ -4,6 +4,7 @@ import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGen
 import { getFlightClassFromAviqorKey } from '../model/flightClassKeys';
 import type { getBpTypeFromProductType } from '../model/getBpTypeFromProductType';
 import type { getEventActionBySubSource } from '../model/getEventActionBySubSource';
+import { SearchDateHelper } from '../model/searchDateHelper';
 import type { SearchLocation, SearchMask } from '../model/searchRecords';
 import {
   DatesSelectionType,
@@ -13,7 +14,6 @@ import {
 } from '../model/searchVocabulary';
 import { travellerHelper } from '../model/travellerHelper';
 import type { buildFlexibleDatesParametersForWydex } from '../results/buildFlexibleDatesParametersForWydex';
-import { SearchDateHelper } from './searchDateHelper';
 import { TravellersTrackingHelper } from './travellersTrackingHelper';
 
 export type SearchTrackingTools = {

@@ -1,3 +1,4 @@
+import { canHandleMultiRooms } from '../model/canHandleMultiRooms';
 import type { TravellersRoom } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
 import { travellerHelper } from '../model/travellerHelper';
@@ -13,12 +14,11 @@ export const TravellersTrackingHelper = {
     if (productType === SearchProductType.holiday) {
       return {};
     }
-    const hasRooms = productType === SearchProductType.hotel || productType === SearchProductType.dp;
     return {
       pax_adult_qty: travellerHelper.getTotalAdultsNumber(rooms),
       pax_child_qty:
         travellerHelper.getTotalChildrenNumber(rooms) + travellerHelper.getTotalInfantNumber(rooms),
-      ...(hasRooms && {
+      ...(canHandleMultiRooms(productType) && {
         room_details: rooms.map(describeRoom).join('#'),
         room_qty: travellerHelper.getRoomsNumber(rooms),
       }),

@@ -1,4 +1,4 @@
-import type { SearchMask } from '../model/searchRecords';
+import type { SearchMask } from './searchRecords';
 
 export const SearchDateHelper = {
   isRoundTrip: ({ returnDate }: Pick<SearchMask, 'returnDate'>) => Boolean(returnDate),

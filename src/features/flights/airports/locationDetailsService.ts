@@ -1,10 +1,10 @@
 import type { LanguageAndCountryHelper } from '../../../core/config/languageAndCountryHelper';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { isRecord } from '../../../core/isRecord';
 import type { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
 import type { HintaroNetworkingClientServiceProvider } from '../../../core/networking/endpoints/hintaroNetworkingClientServiceProvider';
+import { readPlaceFields } from '../../search/places/readPlaceFields';
 
 /** Codes of the places in question. */
 export type LocationDetailsQuery = { airports?: string[]; cities?: string[]; tags?: string[] };
@@ -25,18 +25,8 @@ export type LocationDetailsService = (
   query: LocationDetailsQuery,
 ) => Promise<LocationDetailsItem[] | undefined>;
 
-function readItem(item: unknown): LocationDetailsItem {
-  const textOf = (field: keyof LocationDetailsItem) => String((isRecord(item) && item[field]) || '');
-  return {
-    type: textOf('type'),
-    id: textOf('id'),
-    code: textOf('code'),
-    name: textOf('name'),
-    location: textOf('location'),
-    additionalInfo: textOf('additionalInfo'),
-    countryCode: textOf('countryCode'),
-  };
-}
+const readItem = (item: unknown): LocationDetailsItem =>
+  readPlaceFields(item, ['type', 'id', 'code', 'name', 'location', 'additionalInfo', 'countryCode']);
 
 export async function _locationDetailsService(
   languageHelper: Pick<LanguageAndCountryHelper, 'getLanguage'>,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnalyticsTracker } from '../../../core/services/analytics/useAnalyticsTracker';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { clipboard } from '../../../platform/clipboard';
 import {
   CallToActionWithShadowAndIcon,
   CallToActionWithShadowAndIconType,
@@ -14,6 +13,7 @@ import { useToastNotification } from '../../../ui/components/toast/useToastNotif
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { copyText } from '../../../ui/utilities/copyText';
 import type { FlightVoucher } from '../links/flightVoucher';
 import { describeVoucher } from './describeVoucher';
 import { logVoucherEvent } from './logVoucherEvent';
@@ -37,9 +37,7 @@ export function WelcomeVoucher({ voucher, isVisible, web2appSearchId, onClose }:
   const { offer, code, lastDay } = description;
 
   const copyCode = async () => {
-    clipboard.setString(code);
-    const copied = await clipboard.getString().catch(() => undefined);
-    if (copied !== code) {
+    if (!(await copyText(code))) {
       showToast({
         type: ToastNotificationType.error,
         message: getLocalizedValueFor('app.general.clipboard.copy.error'),

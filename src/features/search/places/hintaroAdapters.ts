@@ -3,18 +3,13 @@ import { originDestinationLocationAirportDisplayNameFormatter } from '../../flig
 import type { SearchLocation } from '../model/searchRecords';
 import { SearchLocationType } from '../model/searchVocabulary';
 import { HintaroLocationType, isLocationTypeSupported, type LocationField } from './hintaroVocabulary';
+import { readPlaceFields } from './readPlaceFields';
 
-type Item = Record<
-  'type' | 'code' | 'name' | 'location' | 'additionalInfo' | 'cityId' | 'matchInfo',
-  string
-> & { subItems: Item[] };
+const FIELDS = ['type', 'code', 'name', 'location', 'additionalInfo', 'cityId', 'matchInfo'] as const;
+
+type Item = Record<(typeof FIELDS)[number], string> & { subItems: Item[] };
 
 const fieldOf = (record: unknown, name: string): unknown => (isRecord(record) ? record[name] : undefined);
-
-const textOf = (record: unknown, name: string): string => {
-  const value = fieldOf(record, name);
-  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-};
 
 const listOf = (record: unknown, name: string): unknown[] => {
   const value = fieldOf(record, name);
@@ -23,13 +18,7 @@ const listOf = (record: unknown, name: string): unknown[] => {
 
 /** The one place where a reply is checked. */
 const readItem = (item: unknown): Item => ({
-  type: textOf(item, 'type'),
-  code: textOf(item, 'code'),
-  name: textOf(item, 'name'),
-  location: textOf(item, 'location'),
-  additionalInfo: textOf(item, 'additionalInfo'),
-  cityId: textOf(item, 'cityId'),
-  matchInfo: textOf(item, 'matchInfo'),
+  ...readPlaceFields(item, FIELDS),
   subItems: listOf(item, 'subItems').map((subItem) => readItem(fieldOf(subItem, 'item'))),
 });
 

@@ -1,13 +1,10 @@
+import { clamp } from '../../utilities/clamp';
+
 /** The height of the spinner's strip, the pull that refreshes, and where the strip rests meanwhile. */
 export const HEADER_HEIGHT = 96;
 export const MAX_PULL_DISTANCE = 144;
 
 const LARGEST_OFFSET = Number.MAX_SAFE_INTEGER;
-
-const clamp = (value: number, least: number, most: number) => {
-  'worklet';
-  return Math.min(Math.max(value, least), most);
-};
 
 /** The list's scroll offset; beyond its top it counts as 0. */
 export function toScrollY(contentOffset: number): number {

@@ -1,10 +1,7 @@
+import { clamp } from '../../utilities/clamp';
+
 /** A thumb stops at every multiple of the step, and exactly at both ends even where they are none. */
 export type SliderScale = { min: number; max: number; step: number };
-
-function clamp(value: number, lowest: number, highest: number): number {
-  'worklet';
-  return Math.max(lowest, Math.min(highest, value));
-}
 
 function toNearestStop({ min, max, step }: SliderScale, value: number): number {
   'worklet';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { RunCounter } from '../../../core/runCounter';
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
-import { clipboard } from '../../../platform/clipboard';
+import { copyText } from '../../utilities/copyText';
 import { TOAST_DEFAULT_DURATION, type Toast, ToastNotificationType } from './toast';
 import { useToastNotification } from './useToastNotification';
 
@@ -20,11 +20,7 @@ export function useCopyToast(
   const copy = useCallback(
     async (text = '') => {
       const isLatest = copies.begin();
-      clipboard.setString(text);
-      const isCopied = await clipboard.getString().then(
-        (copied) => copied === text,
-        () => false,
-      );
+      const isCopied = await copyText(text);
       if (isLatest()) {
         show(
           isCopied

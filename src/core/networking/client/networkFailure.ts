@@ -15,7 +15,7 @@ export type NetworkFailure = {
   data?: unknown;
 };
 
-export function isNetworkFailure(error: unknown): error is NetworkFailure {
+function isNetworkFailure(error: unknown): error is NetworkFailure {
   return isRecord(error) && error.errorType === AtomicActionError.NetworkServiceError;
 }
 

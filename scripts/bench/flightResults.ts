@@ -7,6 +7,8 @@ const RUNS = 5;
 const OFFERS = 300;
 const PAGE_SIZE = 15;
 const ANSWER = '/v1/availability/';
+/** How long a finger stays on the glass. */
+const TAP_MS = 80;
 
 /** From the answer to the first frame with other cards than before. */
 async function timeNewCards(page: Page, change: () => Promise<void>): Promise<number> {
@@ -54,7 +56,7 @@ async function timeTaps(page: Page): Promise<number[]> {
     const effect = page.evaluate(() => window.notes.nextPress());
     await flightCards(page)
       .nth(run % 2)
-      .click();
+      .click({ delay: TAP_MS });
     times.push(await effect);
     await page.getByRole('button', { name: 'Continue' }).waitFor();
     await page.getByTestId('ModalHeaderClosePressableTestID').last().click();

@@ -35,8 +35,9 @@ export function run(command, args, { env = {}, ...options } = {}) {
   return status ?? 1;
 }
 
-export function runExpo(args, env = {}) {
+export function runExpo(args, env = {}, project = root) {
   return run(process.execPath, [join(root, 'node_modules', 'expo', 'bin', 'cli'), ...args], {
+    cwd: project,
     env: { ...QUIET_EXPO, ...env },
   });
 }
@@ -94,26 +95,25 @@ export function sandboxSettings(sandbox) {
   };
 }
 
-function ensureExport(output, sources, env, project = '.') {
+function ensureExport(output, sources, env, project) {
   onceFor(join(output, '.built'), hashOf(sources, JSON.stringify(env)), () => {
-    console.log(`Building ${project === '.' ? 'the app' : project} for the browser ...`);
-    if (runExpo(['export', project, '--platform', 'web', '--output-dir', output], env) !== 0) {
-      fail('The build failed.');
+    console.log('Building the app for the browser ...');
+    if (runExpo(['export', '--platform', 'web', '--output-dir', output], env, project) !== 0) {
+      fail('The app could not be built.');
     }
   });
 }
 
 /** The app for the browser, led to the sandbox on whose origin it is served. */
-export const ensureWebBuild = () => ensureExport(webRoot, BUILD_SOURCES, sandboxSettings('origin'));
+export function ensureWebBuild() {
+  ensureExport(webRoot, BUILD_SOURCES, sandboxSettings('origin'));
+}
 
-/** What the benchmark holds the app against, built with the app's own settings. */
-export const ensureEmptyApp = () =>
-  ensureExport(
-    emptyAppRoot,
-    [EMPTY_APP, 'babel.config.js', 'metro.config.js', 'package-lock.json'],
-    {},
-    EMPTY_APP,
-  );
+/** What the benchmark holds the app against, built with the same settings. */
+export function ensureEmptyApp() {
+  const sources = [EMPTY_APP, 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+  ensureExport(emptyAppRoot, sources, {}, join(root, EMPTY_APP));
+}
 
 function findOnPath(names) {
   const folders = (process.env.PATH ?? '').split(delimiter);

@@ -1,0 +1,44 @@
+// How fast the app is, and how heavy. It prints figures and judges nothing.
+import type { Browser } from '@playwright/test';
+import { App } from '../../e2e/fixtures';
+import { choosePlace, find } from '../../e2e/flightSearch';
+import { startSandbox } from '../../sandbox/server';
+import { FirebaseRemoteConfigKeys } from '../../src/core/config/firebaseRemoteConfigKeys';
+import { measureFlightResults } from './flightResults';
+import { launch, newTraveller, SLOWDOWN, slowDown } from './slowPage';
+import { measureStart } from './start';
+import { measureSuggestions } from './suggestions';
+
+async function measureSearch(browser: Browser, address: string): Promise<void> {
+  const page = await (await newTraveller(browser)).newPage();
+  await new App(page, address).open();
+  await find(page);
+  await slowDown(page, SLOWDOWN);
+  await measureSuggestions(page);
+  await choosePlace(page, 'Origin', 'Rome');
+  await choosePlace(page, 'Destination', 'Paris');
+  await measureFlightResults(page);
+}
+
+async function run({ WEB_ROOT, EMPTY_APP_ROOT }: NodeJS.ProcessEnv): Promise<void> {
+  const sandbox = await startSandbox({ port: 0, webRoot: WEB_ROOT });
+  const emptyApp = await startSandbox({ port: 0, webRoot: EMPTY_APP_ROOT });
+  const browser = await launch();
+  // The invitation to sign in would lie over whatever is measured.
+  const page = await browser.newPage();
+  await new App(page, sandbox.address).configure({
+    [FirebaseRemoteConfigKeys.ShouldShowSignInScreenAtStartup]: false,
+  });
+  await page.close();
+
+  console.log(`In a browser that is slowed ${SLOWDOWN} times; medians of several runs.`);
+  await measureStart(browser, sandbox.address, emptyApp.address);
+  await measureSearch(browser, sandbox.address);
+  await browser.close();
+  await Promise.all([sandbox.close(), emptyApp.close()]);
+}
+
+run(process.env).catch((error) => {
+  console.error(error);
+  process.exit(1);
+});

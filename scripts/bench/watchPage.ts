@@ -1,0 +1,84 @@
+/** What the page itself notes for the benchmark. */
+interface Notes {
+  isPauseSkipped: boolean;
+  /** When the tabs could be seen. */
+  tabsSeen: Promise<number>;
+  /** After the next frame in which the condition holds has been drawn. */
+  whenDrawn(isThere: () => boolean): Promise<number>;
+  /** When the last answer to a call with this part in its address had arrived. */
+  answeredAt(part: string): number;
+  /** From the next press to the first change that is drawn after it. */
+  nextPress(): Promise<number>;
+}
+
+declare global {
+  interface Window {
+    notes: Notes;
+  }
+}
+
+/** Runs in the page before the app does. */
+export function watchPage(splashPause: number): void {
+  const whenDrawn = (isThere: () => boolean) =>
+    new Promise<number>((resolve) => {
+      const look = () => {
+        if (isThere()) {
+          // The frame that is being made now is on the screen when the next task begins.
+          const { port1, port2 } = new MessageChannel();
+          port1.onmessage = () => resolve(performance.now());
+          port2.postMessage(undefined);
+        } else {
+          requestAnimationFrame(look);
+        }
+      };
+      requestAnimationFrame(look);
+    });
+
+  const answers: { address: string; at: number }[] = [];
+  const { send } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.send = function sendWatched(...body) {
+    this.addEventListener('readystatechange', () => {
+      if (this.readyState === XMLHttpRequest.DONE) {
+        answers.push({ address: this.responseURL, at: performance.now() });
+      }
+    });
+    send.apply(this, body);
+  };
+
+  const notes: Notes = {
+    isPauseSkipped: false,
+    whenDrawn,
+    tabsSeen: whenDrawn(
+      () => document.querySelector('[role="tab"]')?.checkVisibility({ opacityProperty: true }) ?? false,
+    ),
+    answeredAt: (part) => answers.findLast(({ address }) => address.includes(part))?.at ?? Number.NaN,
+    nextPress: () =>
+      new Promise((resolve) => {
+        const onPress = ({ timeStamp }: Event) => {
+          let hasChanged = false;
+          const observer = new MutationObserver(() => {
+            hasChanged = true;
+          });
+          observer.observe(document, { attributes: true, childList: true, subtree: true });
+          void whenDrawn(() => hasChanged).then((time) => {
+            observer.disconnect();
+            resolve(time - timeStamp);
+          });
+        };
+        window.addEventListener('pointerdown', onPress, { capture: true, once: true });
+      }),
+  };
+  window.notes = notes;
+
+  // The splash screen stays a moment for its bar to arrive, however fast the app has become ready.
+  const wait = window.setTimeout;
+  const waitUnlessSplash = (run: TimerHandler, delay?: number, ...values: unknown[]) => {
+    if (delay !== splashPause) {
+      return wait(run, delay, ...values);
+    }
+    window.setTimeout = wait;
+    notes.isPauseSkipped = true;
+    return wait(run, 0, ...values);
+  };
+  window.setTimeout = Object.assign(waitUnlessSplash, wait);
+}

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -10,7 +10,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
-import { Landscape } from '../../ui/components/illustrations/Landscape';
+import { CoastPicture } from './CoastPicture';
+import type { CoastMood } from './coastMoods';
 
 export const HEADER_HEIGHT = localDeviceUtility.getWindowHeight() * 0.6;
 
@@ -21,8 +22,12 @@ const PULLED_SCALE = 1.5;
 const { EXTEND, CLAMP } = Extrapolation;
 const beyondTop = { extrapolateLeft: EXTEND, extrapolateRight: CLAMP };
 
+const MORNING = 6;
+const EVENING = 17;
+
 /** Scrolls away with the list. Pulled down past the top, it follows at half the speed and grows. */
 export function HomeHeader({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
+  const [mood] = useState(() => getMood(new Date()));
   const opacity = useSharedValue(0);
   // Once only: an entering animation would begin anew in the browser each time the home is uncovered.
   useEffect(() => opacity.set(withDelay(FADE_IN_DELAY, withTiming(1))), [opacity]);
@@ -37,12 +42,15 @@ export function HomeHeader({ scrollOffset }: { scrollOffset: SharedValue<number>
     };
   });
   return (
-    <View style={styles.place}>
-      <Animated.View style={[StyleSheet.absoluteFill, pictureStyle]}>
-        <Landscape name="beach" style={StyleSheet.absoluteFill} />
-      </Animated.View>
-    </View>
+    <Animated.View style={[styles.place, pictureStyle]}>
+      <CoastPicture mood={mood} />
+    </Animated.View>
   );
+}
+
+function getMood(now: Date): CoastMood {
+  const hour = now.getHours();
+  return hour >= MORNING && hour < EVENING ? 'day' : 'evening';
 }
 
 const styles = StyleSheet.create({

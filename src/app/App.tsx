@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { NetworkConnectivityModalContainer } from './connectivity/NetworkConnectivityModalContainer';
 import { MainNavigator } from './MainNavigator';
 import { QABanner } from './QABanner';
@@ -10,7 +10,7 @@ import { SharedToastNotificationContainer } from './toast/SharedToastNotificatio
 export function App() {
   return (
     <GestureHandlerRootView style={styles.root}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? getBrowserMetrics()}>
         <MainNavigator />
         <NetworkConnectivityModalContainer />
         <QABanner />
@@ -18,6 +18,12 @@ export function App() {
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );
+}
+
+/** Without them a browser would first draw an empty page, to measure it. The real insets follow. */
+function getBrowserMetrics(): Metrics {
+  const { width, height } = Dimensions.get('window');
+  return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 }
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,3 +1,4 @@
+import '../platform/runtime';
 import { registerApp } from './registerApp';
 
 /** A phone asks for the root component as soon as the bundle has run, so nothing is awaited here. */

@@ -6,6 +6,10 @@ import { registerApp } from './registerApp';
 
 /** The browser fetches the displayed language before anything reads a text. */
 export async function startApp(): Promise<void> {
+  // While the bundle itself runs, nothing may throw: for the places in the exception's stack the browser would read
+  // the whole bundle again, and the style library throws one while it loads.
+  await undefined;
+  require('../platform/runtime');
   // This page is the sign-in popup on its way back: it has nothing to show.
   if (isSignInReturn() && (await completeSignIn())) {
     return;

@@ -1,18 +1,17 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import { BasicStatusBarStyle } from '../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../ui/statusBar/useStatusBar';
 import { Color } from '../../ui/tokens/color';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { BrandBackground } from './BrandBackground';
+import { ProgressFill } from './ProgressFill';
 
 export type SplashScreenProps = PropsWithChildren<{ stepsCount: number; currentStep: number }>;
 
 /** The logo over a bar that fills while the app gets ready. */
 export function SplashScreen({ stepsCount, currentStep, children }: SplashScreenProps) {
   useStatusBar(BasicStatusBarStyle.light);
-  const missingPart = 100 - (100 * currentStep) / stepsCount;
   return (
     <BrandBackground>
       <View
@@ -22,33 +21,20 @@ export function SplashScreen({ stepsCount, currentStep, children }: SplashScreen
         aria-valuenow={currentStep}
         style={styles.track}
       >
-        <Animated.View
-          style={[styles.fill, transitions.moving, { transform: [{ translateX: `${-missingPart}%` }] }]}
-        />
+        <ProgressFill progress={currentStep / stepsCount} />
       </View>
       {children}
     </BrandBackground>
   );
 }
 
-const BAR = { height: 4, borderRadius: 3 };
-
 const styles = StyleSheet.create({
   track: {
-    ...BAR,
     width: 180,
+    height: 4,
+    borderRadius: 3,
     overflow: 'hidden',
     marginTop: LayoutDimensions.spacing6x,
     backgroundColor: Color.light24,
-  },
-  fill: { ...BAR, backgroundColor: Color.gray0 },
-});
-
-// The bar moves by itself: the script thread is busy with the work that it shows.
-const transitions = css.create({
-  moving: {
-    transitionProperty: 'transform',
-    transitionDuration: 500,
-    transitionTimingFunction: 'ease-in-out',
   },
 });

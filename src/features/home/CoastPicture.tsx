@@ -1,16 +1,5 @@
-import {
-  Circle,
-  Defs,
-  Ellipse,
-  G,
-  LinearGradient,
-  Path,
-  RadialGradient,
-  Rect,
-  Stop,
-  Svg,
-} from 'react-native-svg';
-import { Downwards } from '../../ui/components/illustrations/brush';
+import { Circle, G, Path, Svg } from 'react-native-svg';
+import { Glow, Shaded } from '../../ui/components/illustrations/shading';
 import { type CoastMood, coastMoods } from './coastMoods';
 import * as shapes from './coastShapes';
 
@@ -22,52 +11,37 @@ export function CoastPicture({ mood }: { mood: CoastMood }) {
   const paint = coastMoods[mood];
   return (
     <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`} preserveAspectRatio="xMidYMid slice">
-      <Defs>
-        {(['sky', 'farHills', 'hills', 'sea', 'ridge', 'slope', 'shore', 'near'] as const).map((name) => (
-          <Downwards key={name} id={`coast-${name}`} colours={paint[name]} />
-        ))}
-        <LinearGradient id="coast-cloud" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={paint.cloud} stopOpacity="0.95" />
-          <Stop offset="1" stopColor={paint.cloud} stopOpacity="0" />
-        </LinearGradient>
-        <RadialGradient id="coast-glow">
-          <Stop offset="0" stopColor={paint.glow} />
-          <Stop offset="0.2" stopColor={paint.glow} stopOpacity="0.7" />
-          <Stop offset="0.5" stopColor={paint.glow} stopOpacity="0.25" />
-          <Stop offset="1" stopColor={paint.glow} stopOpacity="0" />
-        </RadialGradient>
-      </Defs>
-
-      <Rect width={width} height={HORIZON + 2} fill="url(#coast-sky)" />
-      <Path
+      <Shaded d={`M0 0h${width}v${HORIZON + 2}H0z`} colours={paint.sky} />
+      <Shaded
         d="M330 132c4-10 16-14 28-12c4-14 22-20 36-12c8-18 36-22 48-6c14-8 30-2 34 10c14-6 28 0 32 10c20-6 40 0 52 10z"
-        fill="url(#coast-cloud)"
+        colours={paint.cloud}
+        fades
       />
-      <Path d="M170 104c4-8 14-10 22-7c6-11 24-12 30-1c10-5 20 0 26 8z" fill="url(#coast-cloud)" />
-      <Circle cx={SUN.x} cy={SUN.y} r={210} fill="url(#coast-glow)" />
+      <Shaded d="M170 104c4-8 14-10 22-7c6-11 24-12 30-1c10-5 20 0 26 8z" colours={paint.cloud} fades />
+      <Glow {...SUN} radius={210} colour={paint.glow} />
       <Circle cx={SUN.x} cy={SUN.y} r={15} fill={paint.sun} />
-      <Path
+      <Shaded
         d="M0 226c24-10 44-8 62-20c12-4 22-18 36-16c16 4 22 16 40 20c20 2 32 12 54 16c26 6 50 10 78 8c34-2 48-18 74-22c16-6 30-18 46-16c20 6 30 0 50 10l160 10v44H0z"
-        fill="url(#coast-farHills)"
+        colours={paint.farHills}
       />
-      <Path
+      <Shaded
         d="M0 212c44-2 62-4 86 4c28 4 34 14 52 18c16 0 28 6 44 12c20 2 26 6 48 12H0z"
-        fill="url(#coast-hills)"
+        colours={paint.hills}
       />
 
-      <Rect y={HORIZON} width={width} height={height - HORIZON} fill="url(#coast-sea)" />
-      <Ellipse cx={SUN.x} cy={HORIZON + 20} rx={110} ry={150} fill="url(#coast-glow)" opacity={0.55} />
+      <Shaded d={`M0 ${HORIZON}h${width}V${height}H0z`} colours={paint.sea} />
+      <Glow x={SUN.x} y={HORIZON + 20} radius={130} colour={paint.glow} opacity={0.5} />
       <Path d={shapes.mirrored} fill={paint.mirrored} opacity={0.3} />
       <Path d={shapes.glitter} fill={paint.sun} opacity={0.85} />
 
-      <Path
+      <Shaded
         d="M318 260c14-22 36-34 62-56c16-8 28-30 52-42c14-12 26-22 50-26c20-14 50-12 118-24v160H318z"
-        fill="url(#coast-ridge)"
+        colours={paint.ridge}
       />
-      <Path d={shapes.slope} fill="url(#coast-slope)" />
-      <Path
+      <Shaded d={shapes.slope} colours={paint.slope} />
+      <Shaded
         d="M264 262c30-2 50 0 70 3c60 4 160 10 266 19v20c-30 2-40-2-60 0c-20-6-32 0-50-4c-20 2-34-8-60-8c-24 0-36-10-58-10c-20 2-30-8-50-8c-24-2-40-6-58-12z"
-        fill="url(#coast-shore)"
+        colours={paint.shore}
       />
       <Path d={shapes.terraces} fill="none" stroke={paint.tree} strokeWidth={1.6} opacity={0.3} />
       <Path d={shapes.trees} fill={paint.tree} />
@@ -88,11 +62,11 @@ export function CoastPicture({ mood }: { mood: CoastMood }) {
       <Lighthouse paint={paint} />
       <Sail paint={paint} />
 
-      <Path d={shapes.pine} fill="url(#coast-near)" />
+      <Shaded d={shapes.pine} colours={paint.near} />
       <Path d={shapes.pineLit} fill={paint.nearLit} opacity={0.35} />
-      <Path d={shapes.spikes} fill="url(#coast-near)" />
+      <Shaded d={shapes.spikes} colours={paint.near} />
       <Path d={shapes.spikesLit} fill={paint.nearLit} opacity={0.5} />
-      <Path d={shapes.hedge} fill="url(#coast-near)" />
+      <Shaded d={shapes.hedge} colours={paint.near} />
       <Path d={shapes.hedgeLit} fill={paint.nearLit} opacity={0.35} />
       <Path d={shapes.blossom} fill={paint.blossom} />
       <Path d={shapes.blossomLit} fill={paint.blossomLit} />

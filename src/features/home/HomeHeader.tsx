@@ -1,14 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, {
-  Extrapolation,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import { useDeferredValue, useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
 import { CoastPicture } from './CoastPicture';
 import type { CoastMood } from './coastMoods';
@@ -16,34 +7,43 @@ import type { CoastMood } from './coastMoods';
 export const HEADER_HEIGHT = localDeviceUtility.getWindowHeight() * 0.6;
 
 const FADE_IN_DELAY = 150;
+const FADE_IN_DURATION = 300;
 /** How much it has grown when it is pulled down by half its height. */
 const PULLED_SCALE = 1.5;
-
-const { EXTEND, CLAMP } = Extrapolation;
-const beyondTop = { extrapolateLeft: EXTEND, extrapolateRight: CLAMP };
 
 const MORNING = 6;
 const EVENING = 17;
 
 /** Scrolls away with the list. Pulled down past the top, it follows at half the speed and grows. */
-export function HomeHeader({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
+export function HomeHeader({ scrollOffset }: { scrollOffset: Animated.Value }) {
   const [mood] = useState(() => getMood(new Date()));
-  const opacity = useSharedValue(0);
-  // Once only: an entering animation would begin anew in the browser each time the home is uncovered.
-  useEffect(() => opacity.set(withDelay(FADE_IN_DELAY, withTiming(1))), [opacity]);
-  const pictureStyle = useAnimatedStyle(() => {
-    const offset = scrollOffset.get();
-    return {
-      opacity: opacity.get(),
-      transform: [
-        { translateY: interpolate(offset, [-HEADER_HEIGHT, 0], [-HEADER_HEIGHT / 2, 0], beyondTop) },
-        { scale: interpolate(offset, [-HEADER_HEIGHT / 2, 0], [PULLED_SCALE, 1], beyondTop) },
-      ],
-    };
+  const [opacity] = useState(() => new Animated.Value(0));
+  // The tabs and the search box come first.
+  const isPictureVisible = useDeferredValue(true, false);
+  useEffect(() => {
+    if (isPictureVisible) {
+      Animated.timing(opacity, {
+        toValue: 1,
+        delay: FADE_IN_DELAY,
+        duration: FADE_IN_DURATION,
+        useNativeDriver: Platform.OS !== 'web',
+      }).start();
+    }
+  }, [opacity, isPictureVisible]);
+
+  const translateY = scrollOffset.interpolate({
+    inputRange: [-HEADER_HEIGHT, 0],
+    outputRange: [-HEADER_HEIGHT / 2, 0],
+    extrapolateRight: 'clamp',
+  });
+  const scale = scrollOffset.interpolate({
+    inputRange: [-HEADER_HEIGHT / 2, 0],
+    outputRange: [PULLED_SCALE, 1],
+    extrapolateRight: 'clamp',
   });
   return (
-    <Animated.View style={[styles.place, pictureStyle]}>
-      <CoastPicture mood={mood} />
+    <Animated.View style={[styles.place, { opacity, transform: [{ translateY }, { scale }] }]}>
+      {isPictureVisible && <CoastPicture mood={mood} />}
     </Animated.View>
   );
 }

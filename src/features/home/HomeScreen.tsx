@@ -1,9 +1,9 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, type ScrollView, StyleSheet } from 'react-native';
 import { Color } from '../../ui/tokens/color';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
+import { afterArrival } from '../../ui/utilities/afterArrival';
 import { SearchContainer } from '../search/form/SearchContainer';
 import { HEADER_HEIGHT, HomeHeader } from './HomeHeader';
 import { homeAnalyticsHelper } from './homeAnalyticsHelper';
@@ -11,14 +11,18 @@ import { startHome } from './startUp/startHome';
 
 /** The first tab. */
 export default function HomeScreen() {
-  const scrollViewRef = useAnimatedRef<Animated.ScrollView>();
-  const scrollOffset = useScrollOffset(scrollViewRef);
+  const scrollViewRef = useRef<ScrollView>(null);
+  const [{ scrollOffset, followScroll }] = useState(createScrollOffset);
   useScrollToTop(scrollViewRef);
   useEffect(() => startHome(), []);
-  useEffect(() => {
-    // The next screen, so that it opens at once. What can't be fetched now is fetched at the tap.
-    import('../search/form/SearchScreen').catch(() => undefined);
-  }, []);
+  useEffect(
+    () =>
+      afterArrival(() => {
+        // The next screen, so that it opens at once. What can't be fetched now is fetched at the tap.
+        import('../search/form/SearchScreen').catch(() => undefined);
+      }),
+    [],
+  );
   useFocusEffect(useCallback(() => homeAnalyticsHelper.logHomeShown(), []));
 
   return (
@@ -26,6 +30,7 @@ export default function HomeScreen() {
       ref={scrollViewRef}
       bounces
       showsVerticalScrollIndicator={false}
+      onScroll={followScroll}
       scrollEventThrottle={16}
       style={styles.screen}
       contentContainerStyle={styles.content}
@@ -35,6 +40,14 @@ export default function HomeScreen() {
       <SearchContainer showShadow expanded={false} style={styles.searchBox} />
     </Animated.ScrollView>
   );
+}
+
+function createScrollOffset() {
+  const scrollOffset = new Animated.Value(0);
+  const followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
+    useNativeDriver: Platform.OS !== 'web',
+  });
+  return { scrollOffset, followScroll };
 }
 
 const styles = StyleSheet.create({

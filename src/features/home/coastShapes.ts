@@ -1,4 +1,4 @@
-import { d, dot, glint, leaf, many, scatter } from '../../ui/components/illustrations/brush';
+import { d, dot, glint, leaf, many, scatter } from '../../ui/components/illustrations/forms';
 
 export const COAST_FIELD = { width: 600, height: 500 };
 export const HORIZON = 256;

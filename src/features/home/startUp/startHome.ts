@@ -7,6 +7,7 @@ import { getInitialLink } from '../../../navigation/links/getInitialLink';
 import { handleExternalLink } from '../../../navigation/links/handleExternalLink';
 import { NavigationRouteNames } from '../../../navigation/routeNames';
 import { links } from '../../../platform/links';
+import { afterArrival } from '../../../ui/utilities/afterArrival';
 import { launchAttributionTracking } from '../../consent/attribution/launchAttributionTracking';
 import { registerEventHandler } from '../../consent/crm/registerEventHandler';
 import { subscribeForConsentSync } from '../../consent/sync/subscribeForConsentSync';
@@ -30,11 +31,17 @@ async function followInitialLink(): Promise<void> {
  * one before and looks after its own failures. Returns a function that ends the listening to links.
  */
 export function startHome(): () => void {
-  subscribeForConsentSync();
-  void launchAttributionTracking(hasSpecificConsentsInStore([ConsentType.Measurement]));
+  const endListening = links.subscribe((link) => void handleExternalLink(link));
   void followInitialLink();
-  void registerEventHandler();
-  void updateConsentsBasedOnLanguage();
-  diContainer.get(ServiceKeys.NetworkStore).getState().synchronise();
-  return links.subscribe((link) => void handleExternalLink(link));
+  const callOff = afterArrival(() => {
+    subscribeForConsentSync();
+    void launchAttributionTracking(hasSpecificConsentsInStore([ConsentType.Measurement]));
+    void registerEventHandler();
+    void updateConsentsBasedOnLanguage();
+    diContainer.get(ServiceKeys.NetworkStore).getState().synchronise();
+  });
+  return () => {
+    callOff();
+    endListening();
+  };
 }

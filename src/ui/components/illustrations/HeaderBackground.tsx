@@ -1,11 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Paint } from './paints';
+import { Shaded } from './shading';
 
 /** What can lie behind the picture of a sheet. */
 const backgrounds = {
-  sky: { fill: Paint.pale, confetti: false },
-  celebration: { fill: Paint.blue, confetti: true },
+  sky: { colours: ['#8cc4f0', '#d3e9fa'], confetti: false },
+  celebration: { colours: [Paint.deep, Paint.blue, '#3d95e6'], confetti: true },
 };
 export type HeaderBackgroundName = keyof typeof backgrounds;
 
@@ -24,11 +25,11 @@ export function HeaderBackground({
   name: HeaderBackgroundName;
   style?: StyleProp<ViewStyle>;
 }) {
-  const { fill, confetti } = backgrounds[name];
+  const { colours, confetti } = backgrounds[name];
   return (
     <View style={style}>
       <Svg width="100%" height={HEIGHT} viewBox={`0 0 390 ${HEIGHT}`} preserveAspectRatio="none">
-        <Path d="M0 0h390v170q-195 80-390 0z" fill={fill} />
+        <Shaded d="M0 0h390v170q-195 80-390 0z" colours={colours} />
         {confetti &&
           CONFETTI.map(({ d, paint }) => (
             <Path key={d} d={d} stroke={paint} strokeWidth={5} strokeLinecap="round" />

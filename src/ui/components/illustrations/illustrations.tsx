@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { Circle, Path } from 'react-native-svg';
+import { Circle } from 'react-native-svg';
 import type { IconShape } from '../icons/iconShapes';
+import { dot } from './forms';
 import {
   At,
   Badge,
@@ -21,7 +22,8 @@ import {
   Shade,
   Suitcase,
 } from './objects';
-import { Paint } from './paints';
+import { Paint, Tint } from './paints';
+import { Shaded } from './shading';
 
 /** Every illustration is drawn on a field of this size. */
 export const ILLUSTRATION_FIELD = { width: 200, height: 160 };
@@ -34,12 +36,7 @@ function scene(thing: ReactElement, badge?: IconShape, badgePaint?: string) {
   return () => (
     <>
       <Backdrop />
-      <At x={100} y={134}>
-        <Shade />
-      </At>
-      <At x={100} y={84}>
-        {thing}
-      </At>
+      <At {...THING}>{thing}</At>
       {badge && (
         <At {...BADGE}>
           <Badge shape={badge} paint={badgePaint} />
@@ -52,19 +49,13 @@ function scene(thing: ReactElement, badge?: IconShape, badgePaint?: string) {
 export function Backdrop() {
   return (
     <>
-      <Circle cx={100} cy={80} r={74} fill={Paint.ground} />
+      <Shaded d={dot(100, 80, 74)} colours={Tint.ground} />
       <At x={36} y={50} scale={0.62}>
-        <Cloud paint={Paint.pale} />
+        <Cloud colours={Tint.paleCloud} />
       </At>
       <At x={170} y={36} scale={0.46}>
-        <Cloud paint={Paint.pale} />
+        <Cloud colours={Tint.paleCloud} />
       </At>
-      <Path
-        d="M166 74v10M161 79h10M28 104v8M24 108h8"
-        stroke={Paint.soft}
-        strokeWidth={2.5}
-        strokeLinecap="round"
-      />
       <Circle cx={48} cy={22} r={3.5} fill={Paint.yellow} />
       <At x={100} y={134}>
         <Shade />

@@ -2,7 +2,6 @@ import { Color } from '../../tokens/color';
 
 /** The few colours of all illustrations. */
 export const Paint = {
-  ground: Color.plus_member_background,
   pale: Color.primary100,
   soft: Color.primary48,
   blue: Color.primary400,
@@ -14,6 +13,21 @@ export const Paint = {
   orange: Color.flash_sales_primary_dark,
   red: Color.danger400,
   green: Color.success400,
-  leaf: Color.success600,
-  sea: Color.sel_vane_primary,
+} as const;
+
+/** What the light makes of them, and what isn't of the brand's colours. */
+export const Tint = {
+  ground: ['#eff6fd', '#cde2f5'],
+  blue: ['#2b86dc', Paint.blue, Paint.deep],
+  /** On white things. */
+  shadow: '#dce9f6',
+  cloud: [Paint.white, '#c5dff6'],
+  /** Where the page behind it is white. */
+  paleCloud: ['#d9eafa', '#a9cff0'],
+  sunlight: '#ffedc4',
+  skin: '#f6cba8',
+  skinShade: '#e2a884',
+  leaf: '#1f8a5f',
+  leafLit: '#6cc07a',
+  wood: '#b07a52',
 } as const;

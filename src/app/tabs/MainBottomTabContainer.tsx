@@ -3,16 +3,21 @@ import { FeatureFlagKey } from '../../core/config/featureFlags/featureFlagKey';
 import { useFeatureFlag } from '../../core/config/featureFlags/useFeatureFlag';
 import { userStore } from '../../core/stores/userStore';
 import { NotificationEntryPoint } from '../../features/consent/notifications/notificationStore';
+import { afterArrival } from '../../ui/utilities/afterArrival';
 import { MainBottomTab } from './MainBottomTab';
 import { showNotificationPrompt } from './showNotificationPrompt';
 import { preloadOtherTabs } from './tabScreens';
 
 /** The app's main screen, with the tabs that are switched on. */
 export function MainBottomTabContainer() {
-  useEffect(() => {
-    // What can't be fetched now is fetched when its tab is opened.
-    preloadOtherTabs().catch(() => undefined);
-  }, []);
+  useEffect(
+    () =>
+      afterArrival(() => {
+        // What can't be fetched now is fetched when its tab is opened.
+        preloadOtherTabs().catch(() => undefined);
+      }),
+    [],
+  );
 
   return (
     <MainBottomTab

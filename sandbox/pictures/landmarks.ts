@@ -87,6 +87,42 @@ const skyscraper = (x: number, width: number, height: number, ink: Ink) =>
   block(x, -height, width, height, ink) +
   windows(x + 7, -height + 14, Math.floor(width / 13), Math.floor(height / 22), [12, 20], ink.light);
 
+/** What they are built of. */
+export const stones: Record<Landmark, string> = {
+  bridge: '#9fb0bf',
+  campanile: '#d08a62',
+  castle: '#cdb891',
+  cathedral: '#e3d0ae',
+  christ: '#eeeae0',
+  clockTower: '#d9a864',
+  colosseum: '#e2c091',
+  dome: '#e2a87c',
+  gate: '#dfc9a0',
+  latticeTower: '#a98263',
+  leaningTower: '#f4ecdc',
+  lighthouse: '#f6f0e6',
+  marina: '#cfe0ea',
+  mosque: '#e2dccf',
+  needle: '#c3d8e6',
+  pagoda: '#c95f45',
+  pyramid: '#c9b98f',
+  pyramids: '#e6bf78',
+  sails: '#f8f4ec',
+  spires: '#dcb98c',
+  statue: '#84bda4',
+  stupa: '#ecc04f',
+  suspensionBridge: '#d65a42',
+  tableMountain: '#93a692',
+  taj: '#f8f1e8',
+  temple: '#efe0c0',
+  towers: '#b4cadb',
+  tvTower: '#ccd5de',
+  twinTowers: '#cbdae4',
+  volcano: '#8b93a8',
+  wheel: '#eef1f5',
+  windmill: '#f5ecda',
+};
+
 export const landmarks: Record<Landmark, Drawing> = {
   bridge: (ink) =>
     path('M-300 0 Q0 -330 300 0 L270 0 Q0 -282 -270 0 Z', ink.lit) +

@@ -5,6 +5,8 @@ export interface Mood {
   /** From the top of the sky down to the horizon. */
   readonly sky: readonly [string, string, string];
   readonly sun: string;
+  /** Near the horizon, where one sees it. */
+  readonly lowSun: boolean;
   /** What lies in shadow: everything near is drawn towards this colour. */
   readonly shade: string;
   readonly water: readonly [string, string];
@@ -14,43 +16,49 @@ export interface Mood {
 
 export const moods = {
   dawn: {
-    sky: ['#6d8fc7', '#f4b9a7', '#fde7c8'],
-    sun: '#fff3d6',
-    shade: '#3f3d63',
-    water: ['#e9b7a8', '#6f87b3'],
+    sky: ['#7aa7dc', '#f0c6c0', '#ffe4be'],
+    sun: '#fff4d8',
+    lowSun: true,
+    shade: '#4d4a76',
+    water: ['#f2cdb6', '#5f8fba'],
     dark: false,
   },
   noon: {
-    sky: ['#2b7fd4', '#7cc3f0', '#dff3fb'],
-    sun: '#ffffff',
-    shade: '#1f4668',
-    water: ['#63b9de', '#1f74ad'],
+    sky: ['#3c93df', '#93cff3', '#e6f5fb'],
+    sun: '#fffbe8',
+    lowSun: false,
+    shade: '#27507a',
+    water: ['#7fcfe4', '#1f7db6'],
     dark: false,
   },
   golden: {
-    sky: ['#44619f', '#f29a63', '#ffdf9b'],
-    sun: '#fff0b8',
-    shade: '#4a2f4f',
-    water: ['#f3ad6d', '#4f5c8f'],
+    sky: ['#5d86c2', '#f7b98a', '#ffe1a0'],
+    sun: '#fff2c0',
+    lowSun: true,
+    shade: '#57386a',
+    water: ['#ffc98a', '#4a6ea6'],
     dark: false,
   },
   dusk: {
-    sky: ['#1c2653', '#7d4b8c', '#f58f6c'],
-    sun: '#ffc48a',
-    shade: '#171a3a',
-    water: ['#c9707c', '#232a5c'],
+    sky: ['#27306b', '#8f5a9c', '#ff9f78'],
+    sun: '#ffd09a',
+    lowSun: true,
+    shade: '#1d2050',
+    water: ['#e58a84', '#2b3474'],
     dark: true,
   },
   tropical: {
-    sky: ['#1b8fd0', '#6dd3e8', '#eafcf1'],
-    sun: '#ffffff',
-    shade: '#14525c',
-    water: ['#6fe3d9', '#0f86ae'],
+    sky: ['#1f9ade', '#7cd8ee', '#effcf4'],
+    sun: '#fffdf0',
+    lowSun: false,
+    shade: '#14606c',
+    water: ['#7deedd', '#0c8fb8'],
     dark: false,
   },
   night: {
     sky: ['#081229', '#123a5e', '#1f6f73'],
     sun: '#e9fbff',
+    lowSun: false,
     shade: '#0a1730',
     water: ['#1f6f73', '#0b1c3a'],
     dark: true,
@@ -59,5 +67,5 @@ export const moods = {
 
 /** The colour of something that far away: 0 stands in front of us, 1 melts into the horizon. */
 export function atDistance(mood: Mood, distance: number, colour = mood.shade): string {
-  return mix(mix(colour, mood.shade, 0.25), mood.sky[2], distance);
+  return mix(mix(colour, mood.shade, mood.dark ? 0.42 : 0.07), mood.sky[2], distance);
 }

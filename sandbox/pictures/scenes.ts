@@ -1,32 +1,39 @@
+import { dot, many } from '../../src/ui/components/illustrations/forms';
 import type { Landmark, Scenery } from '../world/cities';
-import { type Random, randomFor } from '../world/random';
-import { type Ink, landmarks } from './landmarks';
-import { atDistance, type Mood, moods } from './moods';
+import { randomFor } from '../world/random';
+import { cove, dunes, palmBeach } from './beaches';
+import { atDistance, moods } from './moods';
+import {
+  boat,
+  branch,
+  HORIZON,
+  mist,
+  paint,
+  palm,
+  pines,
+  range,
+  type Scene,
+  sea,
+  sky,
+  trees,
+} from './nature';
 import {
   circle,
   ellipse,
-  glow,
-  gradient,
   group,
   hills,
   mix,
   path,
-  picture,
   polygon,
   rect,
   SHEET,
   type Size,
+  shaded,
   stroke,
 } from './svg';
-
-interface Scene {
-  mood: Mood;
-  random: Random;
-  landmark?: Landmark;
-}
+import { houses, LAMPLIGHT, monument, skyline } from './town';
 
 const { width, height } = SHEET;
-const HORIZON = 540;
 
 const moodsOf: Record<Scenery, readonly (keyof typeof moods)[]> = {
   aurora: ['night'],
@@ -42,479 +49,284 @@ const moodsOf: Record<Scenery, readonly (keyof typeof moods)[]> = {
   whiteVillage: ['noon', 'dawn', 'tropical'],
 };
 
+/** Seen from under a tree, now and then. */
+const framed: readonly Scenery[] = ['canal', 'city', 'harbour', 'oldTown'];
+
 /** The place as a traveller remembers it. The same key always gives the same picture. */
 export function drawPlace(key: string, scenery: Scenery, landmark: Landmark | undefined, size: Size): string {
   const random = randomFor('picture', key);
   const mood = moods[random.pick(moodsOf[scenery])];
   const scene = { mood, random, landmark };
-  return picture(
-    gradient('sky', mood.sky) + gradient('water', mood.water) + glow('glow', mood.sun),
-    sky(scene) + sceneries[scenery](scene),
-    size,
-  );
+  const isFramed = framed.includes(scenery) && random.chance(0.5);
+  return paint(mood, drawView(scene, scenery) + (isFramed ? branch(scene) : ''), size);
 }
 
-function sky({ mood, random }: Scene): string {
-  const sunX = random.between(250, 950);
-  const sunY = random.between(190, 400);
-  const clouds = Array.from({ length: 4 }, () => {
-    const [x, y, size] = [random.between(0, width), random.between(60, 320), random.between(60, 130)];
-    const shape =
-      ellipse(x, y, size, size * 0.16, '#ffffff') +
-      ellipse(x + size * 0.5, y + 10, size * 0.9, size * 0.12, '#ffffff') +
-      ellipse(x - size * 0.1, y - size * 0.12, size * 0.4, size * 0.17, '#ffffff');
-    return `<g opacity="${mood.dark ? 0.1 : 0.42}">${shape}</g>`;
-  });
-  return (
-    rect(0, 0, width, height, 'url(#sky)') +
-    circle(sunX, sunY, 300, 'url(#glow)') +
-    circle(sunX, sunY, 44, mood.sun, 'opacity=".95"') +
-    clouds.join('')
-  );
-}
-
-/** Water from the horizon down to the lower edge, with the light that lies on it. */
-function sea({ mood, random }: Scene, from = HORIZON): string {
-  const glitter = Array.from({ length: 46 }, () => {
-    const depth = random.next();
-    const y = from + 6 + depth * depth * (height - from);
-    const length = 20 + depth * 120;
-    return rect(
-      random.between(-50, width),
-      y,
-      length,
-      1.5 + depth * 4,
-      mood.sky[2],
-      `rx="2" opacity="${0.14 + random.next() * 0.3}"`,
-    );
-  });
-  return rect(0, from, width, height - from, 'url(#water)') + glitter.join('');
-}
-
-function monument({ mood, landmark }: Scene, x: number, y: number, scale: number, distance = 0.2): string {
-  if (!landmark) {
-    return '';
-  }
-  const stone = atDistance(mood, distance, '#8a6a5c');
-  const ink: Ink = {
-    lit: mix(stone, mood.sky[2], 0.22),
-    shaded: stone,
-    light: mood.dark ? '#ffd88a' : mix(mood.sky[2], mood.shade, 0.32),
-  };
-  return group(`translate(${x} ${y}) scale(${scale})`, landmarks[landmark](ink));
-}
-
-function skyline({ mood, random }: Scene, y: number, tallest: number, distance: number): string {
-  const colour = atDistance(mood, distance);
-  const light = mood.dark ? '#ffd88a' : mix(colour, mood.sky[2], 0.35);
-  let blocks = '';
-  for (let x = -20; x < width; ) {
-    const w = random.between(44, 96);
-    const h = random.between(0.35, 1) * tallest;
-    blocks += rect(x, y - h, w, h + 40, colour);
-    if (random.chance(0.25)) {
-      blocks += rect(x + w / 2 - 2, y - h - 34, 4, 34, colour);
-    }
-    if (distance < 0.6) {
-      for (let floor = 14; floor < h - 12; floor += 20) {
-        for (let column = 9; column < w - 12; column += 15) {
-          if (random.chance(mood.dark ? 0.5 : 0.7)) {
-            blocks += rect(x + column, y - h + floor, 6, 9, light, 'opacity=".7"');
-          }
-        }
-      }
-    }
-    x += w + random.between(-6, 10);
-  }
-  return blocks;
-}
-
-const houseColours = ['#f1c27d', '#e59a6f', '#f6e0b5', '#d97b66', '#f3d1a2', '#c9a58c', '#eab08a'];
-const houseFronts = ['#c8553d', '#e0a458', '#4f6d7a', '#a23b3b', '#d9c5a0', '#6b8f71', '#dd6e42', '#8c5e58'];
-
-/** A row of houses, wall by wall, with roofs of tiles or stepped gables. */
-function houses(
-  { mood, random }: Scene,
-  y: number,
-  options: { distance: number; scale: number; gables?: boolean; from?: number; to?: number },
-): string {
-  const { distance, scale, gables = false, from = -30, to = width } = options;
-  let row = '';
-  for (let x = from; x < to; ) {
-    const w = random.between(62, 104) * scale;
-    const h = random.between(90, 170) * scale;
-    const wall = atDistance(mood, distance, random.pick(gables ? houseFronts : houseColours));
-    const tiles = atDistance(mood, distance, gables ? '#54352f' : '#b4533a');
-    const pane = mood.dark && random.chance(0.7) ? '#ffd88a' : atDistance(mood, distance, '#4a4560');
-    row +=
-      rect(x, y - h, w, h + 30, wall) +
-      rect(x + w * 0.72, y - h, w * 0.28, h + 30, mood.shade, 'opacity=".14"');
-    row += gables
-      ? polygon(
-          `${x},${y - h} ${x + w * 0.2},${y - h} ${x + w * 0.2},${y - h - 18 * scale} ${x + w * 0.36},${y - h - 18 * scale} ${x + w * 0.36},${y - h - 38 * scale} ${x + w * 0.64},${y - h - 38 * scale} ${x + w * 0.64},${y - h - 18 * scale} ${x + w * 0.8},${y - h - 18 * scale} ${x + w * 0.8},${y - h} ${x + w},${y - h}`,
-          wall,
-        )
-      : polygon(
-          `${x - 5},${y - h} ${x + w * 0.14},${y - h - 30 * scale} ${x + w * 0.86},${y - h - 30 * scale} ${x + w + 5},${y - h}`,
-          tiles,
-        );
-    const columns = gables ? 3 : 2;
-    for (let floor = 16 * scale; floor < h - 22 * scale; floor += 36 * scale) {
-      for (let column = 0; column < columns; column += 1) {
-        row += rect(
-          x + (w * (column + 0.62)) / (columns + 0.4),
-          y - h + floor,
-          11 * scale,
-          20 * scale,
-          pane,
-          'rx="1.5"',
-        );
-      }
-    }
-    x += w;
-  }
-  return row;
-}
-
-export function palm(mood: Mood, x: number, y: number, size: number, lean: number): string {
-  const trunk = mix(mood.shade, '#6b4a35', 0.5);
-  const leaf = mix(mood.shade, '#2f7d5b', 0.55);
-  const top: [number, number] = [x + lean * size, y - size];
-  const leaves = [-160, -128, -98, -62, -30, -4, 24, 196].map((angle) => {
-    const end = (angle * Math.PI) / 180;
-    const reach = size * 0.46;
-    const [tipX, tipY] = [
-      top[0] + Math.cos(end) * reach,
-      top[1] + Math.sin(end) * reach * 0.62 + size * 0.13,
-    ];
-    const [bendX, bendY] = [
-      top[0] + Math.cos(end) * reach * 0.55,
-      top[1] + Math.sin(end) * reach * 0.62 - size * 0.1,
-    ];
-    return path(
-      `M${top[0]} ${top[1]} Q${bendX} ${bendY} ${tipX} ${tipY} Q${bendX} ${bendY + size * 0.09} ${top[0]} ${top[1]} Z`,
-      leaf,
-    );
-  });
-  return (
-    path(
-      `M${x - size * 0.03} ${y} Q${x + lean * size * 0.2} ${y - size * 0.55} ${top[0] - size * 0.012} ${top[1]} H${top[0] + size * 0.015} Q${x + lean * size * 0.3 + size * 0.04} ${y - size * 0.5} ${x + size * 0.035} ${y} Z`,
-      trunk,
-    ) + leaves.join('')
-  );
-}
-
-function pines({ random }: Scene, y: number, count: number, size: number, colour: string): string {
-  return Array.from({ length: count }, () => {
-    const x = random.between(-20, width + 20);
-    const tall = size * random.between(0.6, 1.25);
-    const foot = y + random.between(-14, 24);
-    return [0, 0.26, 0.5]
-      .map((lift) => {
-        const half = tall * (0.24 - lift * 0.2);
-        return polygon(
-          `${x - half},${foot - tall * lift} ${x},${foot - tall * (lift + 0.5)} ${x + half},${foot - tall * lift}`,
-          colour,
-        );
-      })
-      .join('');
-  }).join('');
-}
-
-function boat(mood: Mood, x: number, y: number, size: number): string {
-  const hull = mix(mood.shade, '#ffffff', 0.12);
-  return (
-    path(`M${x - size} ${y} H${x + size} L${x + size * 0.7} ${y + size * 0.34} H${x - size * 0.72} Z`, hull) +
-    path(`M${x - 3} ${y - 5} V${y - size * 2.1} L${x + size * 0.9} ${y - 5} Z`, '#fffaf0', 'opacity=".95"') +
-    path(`M${x - 8} ${y - 5} V${y - size * 1.7} L${x - size * 0.7} ${y - 5} Z`, '#ffe9cf', 'opacity=".9"')
-  );
-}
-
-export function parasol(x: number, y: number, size: number, colour: string): string {
-  return (
-    rect(x - 2.5, y - size, 5, size, '#fff7e6') +
-    path(
-      `M${x - size * 0.72} ${y - size * 0.86} Q${x} ${y - size * 1.62} ${x + size * 0.72} ${y - size * 0.86} Z`,
-      colour,
-    ) +
-    path(
-      `M${x - size * 0.26} ${y - size * 0.86} Q${x} ${y - size * 1.7} ${x + size * 0.26} ${y - size * 0.86} Z`,
-      '#ffffff',
-      'opacity=".85"',
-    ) +
-    rect(x + size * 0.24, y - 11, size * 0.9, 8, '#ffffff', 'rx="4"')
-  );
-}
-
-/** A range with snow on its tops. */
-function range(scene: Scene, y: number, tallest: number, distance: number): string {
-  const { mood, random } = scene;
-  const rock = atDistance(mood, distance, '#5c6a86');
-  let peaks = '';
-  for (let x = -120; x < width + 120; ) {
-    const half = random.between(130, 230);
-    const h = random.between(0.6, 1) * tallest;
-    const top = y - h;
-    peaks +=
-      polygon(`${x - half},${y} ${x},${top} ${x + half},${y}`, rock) +
-      polygon(`${x},${top} ${x + half},${y} ${x + half * 0.2},${y}`, mood.shade, 'opacity=".16"') +
-      polygon(
-        `${x},${top} ${x + half * 0.34},${top + h * 0.34} ${x + half * 0.16},${top + h * 0.28} ${x + half * 0.04},${top + h * 0.4} ${x - half * 0.12},${top + h * 0.27} ${x - half * 0.3},${top + h * 0.3}`,
-        mix('#ffffff', mood.sky[2], distance * 0.7),
-      );
-    x += half * random.between(0.8, 1.2);
-  }
-  return peaks;
+/** For `paint`, alone or behind a window. */
+export function drawView(scene: Scene, scenery: Scenery): string {
+  return sky(scene) + sceneries[scenery](scene);
 }
 
 const sceneries: Record<Scenery, (scene: Scene) => string> = {
   aurora: (scene) => {
     const { random } = scene;
-    const stars = Array.from({ length: 90 }, () =>
-      circle(
-        random.between(0, width),
-        random.between(0, 420),
-        random.between(0.8, 2.4),
-        '#ffffff',
-        `opacity="${random.between(0.3, 0.95)}"`,
-      ),
+    const stars = many(110, () =>
+      dot(random.between(0, width), random.between(0, 460), random.between(0.8, 2.6)),
     );
-    const lights = ['#5dffb8', '#36e0c8', '#9b7bff'].map((colour, index) => {
-      const y = 210 + index * 50;
-      const swing = random.between(60, 130);
-      return stroke(
-        `M-60 ${y + swing} C240 ${y - swing * 1.6} 420 ${y + swing * 1.9} 700 ${y} S1060 ${y - swing} 1280 ${y + 40}`,
-        colour,
-        74 - index * 14,
-        'opacity=".34" stroke-linecap="round" filter="url(#soft)"',
+    const curtain = (y: number, colour: string) => {
+      const folds = Array.from({ length: 5 }, () => random.between(-70, 70));
+      const edge = `C240 ${y + folds[0]} 420 ${y + folds[1]} 640 ${y + folds[2]}S1040 ${y + folds[3]} 1260 ${y + folds[4]}`;
+      return shaded(
+        `M-60 ${y}${edge}V${y - 260}C1000 ${y - 200} 300 ${y - 320} -60 ${y - 220}Z`,
+        ['#123a5e', colour],
+        'opacity=".42"',
       );
-    });
-    const cabin = (x: number, y: number) =>
-      rect(x, y - 40, 86, 42, '#3a2a2f') +
-      rect(x + 14, y - 28, 16, 18, '#ffd27d') +
-      rect(x + 50, y - 28, 16, 18, '#ffd27d') +
-      polygon(`${x - 12},${y - 38} ${x + 43},${y - 86} ${x + 98},${y - 38}`, '#eaf6ff');
+    };
     return (
-      '<filter id="soft" x="-20%" y="-100%" width="140%" height="300%"><feGaussianBlur stdDeviation="22"/></filter>' +
-      stars.join('') +
-      lights.join('') +
-      range(scene, 600, 210, 0.35) +
+      path(stars, '#ffffff', 'opacity=".8"') +
+      curtain(330, '#8f7bff') +
+      curtain(400, '#35d9c4') +
+      curtain(470, '#63f5ae') +
+      range(scene, 600, 210, 0.3) +
       monument(scene, 600, 612, 0.6, 0.1) +
-      hills(random, 620, 60, 4, height, '#b9d9ec') +
-      pines(scene, 640, 20, 120, '#0d2b3a') +
-      hills(random, 700, 40, 3, height, '#e8f5ff') +
-      cabin(300, 700) +
-      cabin(790, 716)
+      mist(620, 140, 0.5) +
+      pines(scene, 640, 34, 90, '#0f3145') +
+      hills(random, 690, 40, 3, height, '#b4d3ea') +
+      cabin(300, 720) +
+      cabin(820, 736) +
+      pines(scene, 790, 9, 210, '#0a2536')
     );
   },
-  beach: (scene) => {
-    const { mood, random } = scene;
-    const left = random.chance(0.5);
-    const side = (x: number) => (left ? x : width - x);
-    const palms = Array.from({ length: random.whole(2, 3) }, (_, index) =>
-      palm(
-        mood,
-        side(90 + index * 86 + random.between(0, 50)),
-        770 + index * 12,
-        420 - index * 80,
-        (left ? 1 : -1) * random.between(0.08, 0.34),
-      ),
-    );
-    const parasols = random
-      .shuffled(['#ff6b5e', '#2aa7b8', '#ffb627', '#7a5cc7', '#3f9b6b'])
-      .slice(0, random.whole(2, 4))
-      .map((colour, index) => parasol(side(560 + index * 150), 746 + (index % 2) * 20, 70, colour));
-    const village = random.chance(0.45)
-      ? houses(scene, HORIZON, {
-          distance: 0.36,
-          scale: 0.34,
-          from: side(left ? 640 : 1130),
-          to: side(left ? 1130 : 640),
-        })
-      : '';
-    const shore = random.between(655, 695);
-    const bay = `M0 ${shore + 20} Q260 ${shore - 50} 560 ${shore + 6} T1200 ${shore - 8} V800 H0 Z`;
-    return (
-      hills(
-        random,
-        HORIZON + 4,
-        random.between(60, 190),
-        random.whole(3, 6),
-        HORIZON + 6,
-        atDistance(mood, 0.55, '#5f8f76'),
-      ) +
-      monument(scene, side(700), HORIZON - 6, 0.72, 0.38) +
-      village +
-      sea(scene) +
-      boat(mood, side(random.between(640, 1000)), random.between(575, 610), random.between(18, 30)) +
-      path(bay, '#ffffff', 'opacity=".75"') +
-      group('translate(0 14)', path(bay, mix('#f7deac', mood.sky[2], 0.25))) +
-      parasols.join('') +
-      palms.join('')
-    );
-  },
+  beach: (scene) => scene.random.pick([palmBeach, palmBeach, cove, dunes])(scene),
   canal: (scene) => {
     const { mood } = scene;
+    const stone = mix('#d9c3a6', mood.shade, 0.3);
     return (
-      monument(scene, 600, 500, 0.95, 0.35) +
-      houses(scene, 540, { distance: 0.24, scale: 1.1, gables: true, to: 470 }) +
-      houses(scene, 540, { distance: 0.24, scale: 1.1, gables: true, from: 730 }) +
-      rect(0, 546, width, 16, mix(mood.shade, '#b89f86', 0.5)) +
-      sea(scene, 562) +
-      path('M430 566 Q600 470 770 566 L742 566 Q600 502 458 566 Z', mix(mood.shade, '#c8a98c', 0.6)) +
-      boat(mood, 260, 650, 30) +
-      boat(mood, 930, 690, 40)
+      houses(scene, 520, { distance: 0.56, scale: 0.66, gables: true }) +
+      mist(560, 160, 0.7) +
+      monument(scene, 600, 520, 1, 0.24) +
+      houses(scene, 556, { distance: 0.1, scale: 1.2, gables: true, to: 400 }) +
+      houses(scene, 556, { distance: 0.1, scale: 1.2, gables: true, from: 800 }) +
+      trees(scene, 556, { from: 330, to: 470, count: 4, size: 34, distance: 0.05 }) +
+      trees(scene, 556, { from: 760, to: 880, count: 4, size: 34, distance: 0.05 }) +
+      rect(0, 566, width, 20, stone) +
+      sea(scene, 584) +
+      path('M400 590Q600 470 800 590H764Q600 508 436 590Z', stone) +
+      path('M400 590Q600 470 800 590L808 578Q600 452 392 578Z', mix(stone, mood.sky[2], 0.4)) +
+      boat(mood, 240, 680, 44) +
+      boat(mood, 960, 710, 54)
     );
   },
   city: (scene) => {
-    const { mood, random } = scene;
-    const green = mix(mood.shade, '#4c8a5b', 0.42);
-    const trees = Array.from({ length: 26 }, () =>
-      circle(random.between(0, width), 640 + random.between(-8, 14), random.between(18, 38), green),
-    );
+    const { mood, random, landmark } = scene;
+    const quay = mix('#dccbb8', mood.shade, 0.25);
     return (
-      skyline(scene, 560, 250, 0.72) +
-      skyline(scene, 590, scene.landmark ? 150 : 330, 0.46) +
-      monument(scene, 600, 630, 1.22, 0.12) +
-      trees.join('') +
-      rect(0, 650, width, 10, mix(mood.shade, mood.sky[2], 0.4)) +
-      sea(scene, 660)
+      skyline(scene, 570, 270, 0.66) +
+      mist(590, 260, 0.8) +
+      skyline(scene, 600, landmark ? 150 : 320, 0.3) +
+      mist(620, 130, 0.35) +
+      monument(scene, random.between(500, 700), 634, 1.24, 0.04) +
+      trees(scene, 640, { count: 34, size: 26 }) +
+      rect(0, 652, width, 16, quay) +
+      sea(scene, 666) +
+      boat(mood, random.between(180, 420), 720, 34)
     );
   },
   desert: (scene) => {
     const { mood, random } = scene;
-    const sand = (share: number) => mix('#e8b173', mood.shade, share);
+    const sand = (share: number) => mix('#f0bb7c', mood.shade, share);
     return (
-      hills(random, 560, 70, 4, height, atDistance(mood, 0.5, '#d69a62')) +
-      monument(scene, 600, 610, 1.1, 0.22) +
-      hills(random, 640, 50, 3, height, sand(0.12)) +
-      palm(mood, 180, 700, 220, 0.12) +
-      palm(mood, 250, 712, 170, -0.1) +
-      palm(mood, 1010, 706, 210, -0.16) +
-      hills(random, 730, 60, 2, height, sand(0.28))
+      hills(random, 560, 110, 4, height, atDistance(mood, 0.6, '#d08f6a')) +
+      mist(600, 140, 0.7) +
+      monument(scene, 600, 616, 1.14, 0.12) +
+      trees(scene, 622, { from: 260, to: 940, count: 16, size: 13, distance: 0.1 }) +
+      shaded('M0 640Q300 560 640 640T1200 610V800H0Z', [sand(0), sand(0.2)]) +
+      shaded('M0 700Q220 640 420 700Q700 770 1200 660V800H0Z', [sand(0.08), sand(0.34)]) +
+      path('M420 700Q700 770 1200 660Q760 730 420 700Z', mix(sand(0), mood.sun, 0.4)) +
+      palm(mood, 150, 740, 260, 0.12) +
+      palm(mood, 240, 752, 190, -0.1) +
+      palm(mood, 1030, 720, 240, -0.16)
     );
   },
   harbour: (scene) => {
     const { mood, random } = scene;
     return (
-      hills(random, 500, 130, 4, 580, atDistance(mood, 0.62, '#6b8a76')) +
-      monument(scene, 600, 520, 1.05, 0.3) +
-      houses(scene, 560, { distance: 0.3, scale: 0.62 }) +
-      houses(scene, 590, { distance: 0.14, scale: 0.5 }) +
-      rect(0, 596, width, 14, mix(mood.shade, '#c9b28f', 0.6)) +
-      sea(scene, 610) +
-      boat(mood, 210, 660, 34) +
-      boat(mood, 800, 700, 46) +
-      boat(mood, 1040, 650, 26)
+      hills(random, 500, 170, 4, 580, atDistance(mood, 0.62, '#7b9fb4')) +
+      mist(560, 170, 0.6) +
+      hills(random, 540, 90, 5, 600, atDistance(mood, 0.34, '#76a077')) +
+      monument(scene, 600, 520, 1.1, 0.14) +
+      houses(scene, 556, { distance: 0.22, scale: 0.62 }) +
+      trees(scene, 566, { count: 16, size: 15, distance: 0.16 }) +
+      houses(scene, 604, { distance: 0.04, scale: 0.72 }) +
+      rect(0, 606, width, 16, mix('#e2cfae', mood.shade, 0.25)) +
+      sea(scene, 620) +
+      boat(mood, random.between(150, 330), 680, 46) +
+      boat(mood, random.between(720, 860), 730, 66) +
+      boat(mood, random.between(980, 1100), 664, 34)
     );
   },
   lagoon: (scene) => {
     const { mood, random } = scene;
-    const wood = mix(mood.shade, '#8a5f43', 0.65);
-    const bungalow = (x: number, y: number, size: number) =>
-      [0.1, 0.4, 0.7, 0.95].map((leg) => rect(x + size * leg, y - 4, 5, size * 0.34, wood)).join('') +
-      rect(x, y - size * 0.4, size, size * 0.42, mix(wood, '#ffe2b8', 0.45)) +
-      rect(x + size * 0.36, y - size * 0.3, size * 0.26, size * 0.32, mood.shade, 'opacity=".55"') +
-      polygon(
-        `${x - size * 0.16},${y - size * 0.36} ${x + size * 0.36},${y - size * 0.86} ${x + size * 0.64},${y - size * 0.86} ${x + size * 1.16},${y - size * 0.36}`,
-        mix(wood, '#caa36b', 0.5),
-      );
+    const wood = mix('#a87850', mood.shade, 0.3);
     return (
-      hills(random, HORIZON + 4, 40, 6, HORIZON + 8, atDistance(mood, 0.4, '#3f8f6d')) +
+      hills(random, HORIZON + 4, 90, 4, HORIZON + 8, atDistance(mood, 0.5, '#5f9f92')) +
       sea(scene) +
-      ellipse(620, 660, 420, 46, '#ffffff', 'opacity=".18"') +
-      path('M-10 640 L760 606 V616 L-10 656 Z', wood) +
-      bungalow(150, 614, 110) +
-      bungalow(390, 604, 96) +
-      bungalow(600, 594, 84) +
-      path('M760 800 Q900 700 1200 690 V800 Z', '#fbe7c0') +
-      palm(mood, 1080, 760, 360, -0.28) +
-      palm(mood, 1160, 770, 300, -0.12)
+      ellipse(640, 680, 520, 60, '#ffffff', 'opacity=".2"') +
+      path('M-10 650L800 604V612L-10 668Z', wood) +
+      [
+        [590, 598, 84],
+        [380, 610, 104],
+        [130, 624, 130],
+      ]
+        .map(([x, y, size]) => overWater(x, y, size, wood, mood.dark ? LAMPLIGHT : '#5b4a4c'))
+        .join('') +
+      shaded('M700 800Q860 690 1200 676V800Z', ['#fff3d2', '#f3d49a']) +
+      palm(mood, 1060, 780, 430, -0.28) +
+      palm(mood, 1150, 790, 330, -0.1)
     );
   },
   mountains: (scene) => {
     const { mood, random } = scene;
+    const meadow = mix('#8fbf68', mood.shade, 0.1);
     return (
-      range(scene, 560, 330, 0.6) +
-      range(scene, 590, 230, 0.34) +
-      hills(random, 600, 60, 4, height, atDistance(mood, 0.2, '#5f8f5f')) +
-      monument(scene, 600, 610, 0.78, 0.1) +
-      houses(scene, 640, { distance: 0.08, scale: 0.42, from: 330, to: 860 }) +
-      sea(scene, 650) +
-      pines(scene, 670, 16, 120, mix(mood.shade, '#2f6b4d', 0.42)) +
-      path(
-        'M0 800 V690 Q200 650 420 800 Z M1200 800 V676 Q1010 660 800 800 Z',
-        mix(mood.shade, '#5c9460', 0.55),
-      )
+      range(scene, 560, 340, 0.62) +
+      mist(570, 220, 0.6) +
+      range(scene, 600, 240, 0.3) +
+      hills(random, 610, 70, 4, height, atDistance(mood, 0.2, '#5f9468')) +
+      pines(scene, 612, 46, 46, atDistance(mood, 0.14, '#3d7560')) +
+      mist(650, 100, 0.4) +
+      monument(scene, 600, 626, 0.8, 0.06) +
+      houses(scene, 654, { distance: 0.04, scale: 0.46, from: 330, to: 860 }) +
+      sea(scene, 660) +
+      shaded('M0 800V690Q200 650 460 800ZM1200 800V676Q1010 660 760 800Z', [
+        meadow,
+        mix(meadow, mood.shade, 0.3),
+      ]) +
+      pines(scene, 800, 7, 230, mix('#2f6b55', mood.shade, 0.3))
     );
   },
   oldTown: (scene) => {
     const { random, mood } = scene;
     return (
-      hills(random, 470, 80, 4, height, atDistance(mood, 0.66, '#7c9a78')) +
-      houses(scene, 540, { distance: 0.5, scale: 0.6 }) +
-      monument(scene, 600, 590, 1.15, 0.16) +
-      houses(scene, 660, { distance: 0.24, scale: 0.74, to: 330 }) +
-      houses(scene, 660, { distance: 0.24, scale: 0.74, from: 870 }) +
-      houses(scene, 760, { distance: 0.06, scale: 0.98 }) +
-      rect(0, 780, width, 20, mix(mood.shade, '#a58a70', 0.4))
+      hills(random, 470, 110, 4, height, atDistance(mood, 0.62, '#8aa9a0')) +
+      mist(540, 160, 0.5) +
+      houses(scene, 550, { distance: 0.4, scale: 0.6 }) +
+      mist(590, 110, 0.5) +
+      monument(scene, random.between(520, 680), 600, 1.2, 0.08) +
+      trees(scene, 600, { count: 18, size: 20, distance: 0.14 }) +
+      houses(scene, 670, { distance: 0.14, scale: 0.78, to: 300 }) +
+      houses(scene, 670, { distance: 0.14, scale: 0.78, from: 880 }) +
+      trees(scene, 680, { count: 22, size: 24, distance: 0.06 }) +
+      houses(scene, 790, { distance: 0, scale: 1.12 })
     );
   },
   savanna: (scene) => {
     const { mood, random } = scene;
+    const dark = mix('#4c5a34', mood.shade, 0.5);
     const acacia = (x: number, y: number, size: number) =>
       stroke(
-        `M${x} ${y} Q${x + size * 0.05} ${y - size * 0.4} ${x - size * 0.2} ${y - size * 0.66} M${x + 4} ${y - size * 0.3} L${x + size * 0.3} ${y - size * 0.68}`,
-        mood.shade,
+        `M${x} ${y}Q${x + size * 0.05} ${y - size * 0.4} ${x - size * 0.2} ${y - size * 0.66}M${x + 4} ${y - size * 0.3}L${x + size * 0.3} ${y - size * 0.68}`,
+        mix('#5a3c34', mood.shade, 0.4),
         size * 0.05,
       ) +
-      ellipse(x - size * 0.1, y - size * 0.72, size * 0.5, size * 0.1, mood.shade) +
-      ellipse(x + size * 0.22, y - size * 0.8, size * 0.42, size * 0.09, mood.shade);
+      path(
+        many(16, (index) =>
+          dot(
+            x + (index / 15 - 0.5) * size * 1.15,
+            y - size * (0.72 + Math.sin((index / 15) * Math.PI) * 0.1),
+            size * random.between(0.05, 0.11),
+          ),
+        ),
+        dark,
+      );
     return (
-      hills(random, 560, 110, 3, height, atDistance(mood, 0.6, '#a8794f')) +
-      hills(random, 620, 30, 4, height, atDistance(mood, 0.3, '#c98f4e')) +
-      acacia(300, 660, 260) +
+      hills(random, 560, 130, 3, height, atDistance(mood, 0.62, '#a8845f')) +
+      mist(600, 140, 0.7) +
+      hills(random, 620, 30, 4, height, atDistance(mood, 0.24, '#dba55b')) +
       acacia(850, 640, 170) +
-      acacia(1060, 690, 300) +
-      hills(random, 720, 30, 3, height, mix(mood.shade, '#b5783d', 0.45))
+      acacia(300, 670, 280) +
+      acacia(1060, 700, 320) +
+      shaded('M0 720Q300 680 620 712T1200 700V800H0Z', [
+        mix('#d99a4a', mood.shade, 0.12),
+        mix('#a86a3c', mood.shade, 0.35),
+      ])
     );
   },
   whiteVillage: (scene) => {
     const { mood, random } = scene;
-    const white = mix('#ffffff', mood.sky[2], 0.2);
-    const blue = '#2f6fc4';
+    const white = mix('#ffffff', mood.sky[2], 0.16);
+    const shadow = mix(white, mood.shade, 0.26);
+    const blue = mix('#2f74cf', mood.shade, 0.1);
     const cube = (x: number, y: number, size: number) => {
+      const top = y - size * 0.7;
       const base =
-        rect(x, y - size * 0.7, size, size, white) +
-        rect(x + size * 0.7, y - size * 0.7, size * 0.3, size, mood.shade, 'opacity=".13"');
-      const door = path(
-        `M${x + size * 0.24} ${y} v${-size * 0.3} a${size * 0.1} ${size * 0.1} 0 0 1 ${size * 0.2} 0 v${size * 0.3} Z`,
-        blue,
-      );
-      return random.chance(0.3)
-        ? path(
-            `M${x + size * 0.08} ${y - size * 0.68} a${size * 0.42} ${size * 0.46} 0 0 1 ${size * 0.84} 0 Z`,
-            blue,
-          ) +
-            rect(x + size * 0.48, y - size * 1.3, size * 0.04, size * 0.2, white) +
-            base +
-            door
-        : base + door;
+        rect(x, top, size, size * 1.3, white) +
+        rect(x + size * 0.66, top, size * 0.34, size * 1.3, shadow) +
+        path(
+          `M${x + size * 0.16} ${y}v${-size * 0.3}a${size * 0.1} ${size * 0.1} 0 0 1 ${size * 0.2} 0v${size * 0.3}z`,
+          blue,
+        ) +
+        rect(x + size * 0.44, y - size * 0.42, size * 0.12, size * 0.16, blue);
+      return random.chance(0.24)
+        ? path(`M${x + size * 0.1} ${top}a${size * 0.4} ${size * 0.46} 0 0 1 ${size * 0.8} 0z`, blue) +
+            path(
+              `M${x + size * 0.5} ${top - size * 0.46}a${size * 0.4} ${size * 0.46} 0 0 1 ${size * 0.4} ${size * 0.46}h${-size * 0.22}q0 ${-size * 0.3} ${-size * 0.18} ${-size * 0.46}z`,
+              mood.shade,
+              'opacity=".25"',
+            ) +
+            rect(x + size * 0.48, top - size * 0.62, size * 0.04, size * 0.18, white) +
+            base
+        : base;
     };
     const terraces = [0, 1, 2, 3, 4].map((level) =>
-      Array.from({ length: 9 }, (_, index) => {
-        const x = 470 - level * 34 + index * 92 + random.between(-14, 14);
-        return cube(x, 420 + level * 74 + (index < 2 ? 36 : 0), random.between(76, 104));
-      }).join(''),
+      Array.from({ length: 9 }, (_, index) =>
+        cube(
+          470 - level * 34 + index * 92 + random.between(-14, 14),
+          420 + level * 78 + (index < 2 ? 36 : 0) + random.between(-10, 10),
+          random.between(74, 106),
+        ),
+      ).join(''),
+    );
+    const flowers = many(60, () =>
+      dot(random.between(0, 330), 800 - random.next() ** 2 * 90, random.between(5, 13)),
     );
     return (
-      hills(random, HORIZON, 70, 5, HORIZON + 4, atDistance(mood, 0.6, '#7d8aa5')) +
+      hills(random, HORIZON, 100, 4, HORIZON + 4, atDistance(mood, 0.62, '#7f93b8')) +
       sea(scene) +
-      path('M330 800 Q420 470 640 400 L1200 330 V800 Z', mix(mood.shade, '#b98f6f', 0.72)) +
-      monument(scene, 800, 380, 0.5, 0.1) +
+      shaded('M330 800Q420 470 640 400L1200 330V800Z', [
+        mix('#d3a983', mood.sky[2], 0.2),
+        mix('#a5795f', mood.shade, 0.2),
+      ]) +
+      monument(scene, 800, 390, 0.56, 0.04) +
       terraces.join('') +
-      boat(mood, 180, 640, 34) +
-      path('M0 800 V770 Q140 740 330 800 Z', '#d65a8a', 'opacity=".8"')
+      boat(mood, 190, 650, 44) +
+      path(flowers, mix('#3f8058', mood.shade, 0.2), 'transform="translate(6 12)"') +
+      path(flowers, '#e8578c')
     );
   },
 };
+
+function cabin(x: number, y: number): string {
+  return (
+    circle(x + 43, y - 20, 120, 'url(#glow)', 'opacity=".25"') +
+    rect(x, y - 44, 86, 46, '#4a3236') +
+    rect(x + 14, y - 30, 18, 18, '#ffd27d') +
+    rect(x + 52, y - 30, 18, 18, '#ffd27d') +
+    polygon(`${x - 14},${y - 40} ${x + 43},${y - 92} ${x + 100},${y - 40}`, '#eaf6ff') +
+    polygon(`${x + 43},${y - 92} ${x + 100},${y - 40} ${x + 66},${y - 40}`, '#b4d3ea')
+  );
+}
+
+/** A thatched house on stilts. */
+function overWater(x: number, y: number, size: number, wood: string, light: string): string {
+  return group(
+    `translate(${x} ${y}) scale(${size / 100})`,
+    [8, 36, 66, 92].map((leg) => rect(leg, -4, 5, 36, wood)).join(''),
+    rect(0, -42, 104, 44, mix(wood, '#ffe2b8', 0.5)),
+    rect(72, -42, 32, 44, wood, 'opacity=".5"'),
+    rect(14, -32, 20, 34, light),
+    rect(44, -32, 20, 18, light),
+    rect(-12, -2, 128, 7, mix(wood, '#ffe2b8', 0.25)),
+    path('M-20-36C4-50 26-72 36-96H68C78-72 100-50 124-36Z', mix(wood, '#dcb277', 0.65)),
+    path('M68-96C78-72 100-50 124-36H86C80-60 72-80 56-96Z', wood, 'opacity=".45"'),
+  );
+}

@@ -45,8 +45,27 @@ export function gradient(
   return `<linearGradient id="${id}" x1="0" y1="0" ${end}>${stops.join('')}</linearGradient>`;
 }
 
+/** Light that fades all around. */
 export function glow(id: string, colour: string): string {
-  return `<radialGradient id="${id}"><stop offset="0" stop-color="${colour}" stop-opacity=".9"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`;
+  const stops = [
+    [0, 0.95],
+    [0.2, 0.6],
+    [0.5, 0.2],
+    [1, 0],
+  ].map(([offset, opacity]) => `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`);
+  return `<radialGradient id="${id}">${stops.join('')}</radialGradient>`;
+}
+
+/** From nothing at one end to the colour at the other. */
+export function fade(id: string, colour: string, end: 'top' | 'foot'): string {
+  const [top, foot] = end === 'top' ? [0.95, 0] : [0, 1];
+  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${colour}" stop-opacity="${top}"/><stop offset="1" stop-color="${colour}" stop-opacity="${foot}"/></linearGradient>`;
+}
+
+/** A path in colours that run from its top to its foot. */
+export function shaded(d: string, colours: readonly string[], more = ''): string {
+  const id = colours.join('').replaceAll('#', '-');
+  return gradient(id, colours) + path(d, `url(#${id})`, more);
 }
 
 /** Between two colours written as "#rrggbb". */

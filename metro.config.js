@@ -12,6 +12,15 @@ config.transformer.minifierConfig = {
 // A module is evaluated when it is first used: the registration files name hundreds of services, the start needs few.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// In browsers the stack navigator looks through the whole UI library, and so loads it, for an object that phones don't
+// have any more. It does without, as it does there.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' &&
+  name === '../InteractionManager' &&
+  context.originModulePath.includes('@react-navigation')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 // Build settings stand as texts in the built code: another value must not meet an old cache.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
 import { CoastPicture } from './CoastPicture';
@@ -18,18 +18,18 @@ const EVENING = 17;
 export function HomeHeader({ scrollOffset }: { scrollOffset: Animated.Value }) {
   const [mood] = useState(() => getMood(new Date()));
   const [opacity] = useState(() => new Animated.Value(0));
-  // The tabs and the search box come first.
-  const isPictureVisible = useDeferredValue(true, false);
+  const [isPictureThere, setIsPictureThere] = useState(false);
   useEffect(() => {
-    if (isPictureVisible) {
-      Animated.timing(opacity, {
-        toValue: 1,
-        delay: FADE_IN_DELAY,
-        duration: FADE_IN_DURATION,
-        useNativeDriver: Platform.OS !== 'web',
-      }).start();
+    // The tabs and the search box come first.
+    const timer = setTimeout(() => startTransition(() => setIsPictureThere(true)), FADE_IN_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    if (isPictureThere) {
+      const useNativeDriver = Platform.OS !== 'web';
+      Animated.timing(opacity, { toValue: 1, duration: FADE_IN_DURATION, useNativeDriver }).start();
     }
-  }, [opacity, isPictureVisible]);
+  }, [opacity, isPictureThere]);
 
   const translateY = scrollOffset.interpolate({
     inputRange: [-HEADER_HEIGHT, 0],
@@ -43,7 +43,7 @@ export function HomeHeader({ scrollOffset }: { scrollOffset: Animated.Value }) {
   });
   return (
     <Animated.View style={[styles.place, { opacity, transform: [{ translateY }, { scale }] }]}>
-      {isPictureVisible && <CoastPicture mood={mood} />}
+      {isPictureThere && <CoastPicture mood={mood} />}
     </Animated.View>
   );
 }

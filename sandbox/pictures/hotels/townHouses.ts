@@ -37,15 +37,15 @@ export const grandHotel: Drawing = (stay) => {
   const columns = random.pick([7, 9]);
   const width = columns * 88 + 40;
   const left = 600 - width / 2;
-  const storey = 84;
+  const storey = 76;
   const top = GROUND - 118 - floors * storey;
   const slate = mix('#6b7c92', mood.shade, 0.25);
   const stone = mix('#ffffff', wall, 0.4);
   const windows = grid({
     x: left + 44,
-    y: top + 18,
+    y: top + 16,
     width: 38,
-    height: 52,
+    height: 46,
     columns,
     floors,
     stepX: 88,
@@ -219,8 +219,8 @@ function lightChain(colour: string): string {
 export const cityTower: Drawing = (stay) => {
   const { mood, random, accent, wall } = stay;
   const left = random.pick([390, 430, 470]);
-  const floors = 13;
-  const top = 110;
+  const floors = 11;
+  const top = 158;
   const frame = mix(mix(wall, '#ffffff', 0.4), mood.sky[2], 0.16);
   const strips = grid({
     x: left,

@@ -12,7 +12,6 @@ import { LoadingSplashScreen } from './LoadingSplashScreen';
 import { shouldGoToConsentOnboarding } from './shouldGoToConsentOnboarding';
 
 jest.mock('../startUp/startUpTasks', () => ({ createStartUpTasks: jest.fn() }));
-jest.mock('../tabs/tabScreens', () => ({ preloadFirstTab: async () => undefined }));
 jest.mock('./shouldGoToConsentOnboarding');
 
 const mustAskForConsent = jest.mocked(shouldGoToConsentOnboarding);

@@ -6,7 +6,6 @@ import type { RootParamList } from '../../navigation/rootParamList';
 import { loadFonts } from '../../platform/loadFonts';
 import { networkStore } from '../connectivity/networkStore';
 import { createStartUpTasks } from '../startUp/startUpTasks';
-import { preloadFirstTab } from '../tabs/tabScreens';
 import { SplashAppUpdateModal } from './SplashAppUpdateModal';
 import { SplashScreen } from './SplashScreen';
 import { shouldGoToConsentOnboarding } from './shouldGoToConsentOnboarding';
@@ -15,20 +14,18 @@ import { useProgressLoading } from './useProgressLoading';
 /** Leaves the bar the time to reach its end. */
 const ANIM_STEP_MS = 500;
 
-/** A first tab that is there at once makes no empty moment after the splash; the tab itself tells of a failure. */
-const loadFirstScreen = () => Promise.allSettled([loadFonts(), preloadFirstTab()]);
-
 /** Gets the app ready and decides what the traveller sees first. */
 export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, 'SplashScreen'>) {
   const { close } = route.params;
   const [tasks] = useState(createStartUpTasks);
-  const [firstScreen] = useState(loadFirstScreen);
+  // Without its own fonts the app shows the system's.
+  const [fonts] = useState(() => loadFonts().catch(() => undefined));
   const [isUpdatePromptVisible, setUpdatePromptVisible] = useState(false);
   const isUpdateAvailable = appStore((state) => state.isUpdateAvailable);
   const isLeaving = useRef(false);
 
   const openFirstScreen = async () => {
-    await firstScreen;
+    await fonts;
     if (shouldGoToConsentOnboarding()) {
       ConsentNavigationHelper.navigateToConsentOnboarding(close);
     } else {

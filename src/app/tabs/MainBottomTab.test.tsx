@@ -7,10 +7,10 @@ import { RootStack } from '../../navigation/rootStack';
 import { MainBottomTab } from './MainBottomTab';
 import { trackTabPress } from './trackTabPress';
 
+jest.mock('../../features/home/HomeScreen', () => () => null);
 jest.mock('./tabScreens', () => {
   const Empty = () => null;
   return {
-    HomeScreen: Empty,
     FavouritesCitiesScreen: Empty,
     FlashSalesScreen: Empty,
     UserBookingsListContainer: Empty,

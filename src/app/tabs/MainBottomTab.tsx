@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Resource } from '../../core/resource';
 import type { User } from '../../core/user/user';
+import HomeScreen from '../../features/home/HomeScreen';
 import { getLocalizedValueFor } from '../../localization/localize';
 import { AuthenticationNavigationHelper } from '../../navigation/helpers/authenticationNavigationHelper';
 import { BottomTabTypes } from '../../navigation/routeNames';
@@ -16,7 +17,6 @@ import { getTabOptions, TAB_ICON_SIZE, TAB_ITEM_PADDING } from './getTabOptions'
 import {
   FavouritesCitiesScreen,
   FlashSalesScreen,
-  HomeScreen,
   ProfileScreen,
   UserBookingsListContainer,
 } from './tabScreens';

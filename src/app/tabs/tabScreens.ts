@@ -1,6 +1,5 @@
 import { lazyScreen } from '../../navigation/lazyScreen';
 
-export const HomeScreen = lazyScreen(() => import('../../features/home/HomeScreen'));
 export const FavouritesCitiesScreen = lazyScreen(
   () => import('../../features/favourites/FavouritesCitiesScreen'),
 );
@@ -10,7 +9,6 @@ export const UserBookingsListContainer = lazyScreen(
 );
 export const ProfileScreen = lazyScreen(() => import('../../features/account/profile/ProfileScreen'));
 
-/** The first tab is fetched behind the splash screen, the others while the traveller looks at it. */
-export const preloadFirstTab = () => HomeScreen.preload();
+/** Fetched while the traveller looks at the first tab, which comes with the app. */
 export const preloadOtherTabs = () =>
   Promise.all([UserBookingsListContainer.preload(), ProfileScreen.preload()]);

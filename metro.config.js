@@ -21,6 +21,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+config.transformer.asyncRequireModulePath = require.resolve('./src/platform/asyncRequire.js');
+
 // Build settings stand as texts in the built code: another value must not meet an old cache.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)

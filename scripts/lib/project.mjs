@@ -95,24 +95,35 @@ export function sandboxSettings(sandbox) {
   };
 }
 
-function ensureExport(output, sources, env, project) {
-  onceFor(join(output, '.built'), hashOf(sources, JSON.stringify(env)), () => {
-    console.log('Building the app for the browser ...');
-    if (runExpo(['export', '--platform', 'web', '--output-dir', output], env, project) !== 0) {
-      fail('The app could not be built.');
-    }
-  });
+/** Builds an app for the browser: this one, unless another project is named. */
+export function exportForBrowser(output, env = {}, project = root) {
+  console.log('Building the app for the browser ...');
+  if (runExpo(['export', '--platform', 'web', '--output-dir', output], env, project) !== 0) {
+    fail('The app could not be built.');
+  }
+  deferCommonCode(join(output, 'index.html'));
+}
+
+/** The bundler has the page load what only later parts have in common. src/platform/asyncRequire.js does that later. */
+function deferCommonCode(page) {
+  const commonCode = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  const link = '<link rel="prefetch" as="script" href="$1" data-common-code />';
+  writeFileSync(page, readFileSync(page, 'utf8').replace(commonCode, link));
 }
 
 /** The app for the browser, led to the sandbox on whose origin it is served. */
 export function ensureWebBuild() {
-  ensureExport(webRoot, BUILD_SOURCES, sandboxSettings('origin'));
+  const env = sandboxSettings('origin');
+  const hash = hashOf(BUILD_SOURCES, JSON.stringify(env));
+  onceFor(join(webRoot, '.built'), hash, () => exportForBrowser(webRoot, env));
 }
 
 /** What the benchmark holds the app against, built with the same settings. */
 export function ensureEmptyApp() {
-  const sources = [EMPTY_APP, 'babel.config.js', 'metro.config.js', 'package-lock.json'];
-  ensureExport(emptyAppRoot, sources, {}, join(root, EMPTY_APP));
+  const hash = hashOf([EMPTY_APP, 'babel.config.js', 'metro.config.js', 'package-lock.json']);
+  onceFor(join(emptyAppRoot, '.built'), hash, () =>
+    exportForBrowser(emptyAppRoot, {}, join(root, EMPTY_APP)),
+  );
 }
 
 function findOnPath(names) {

@@ -1,16 +1,10 @@
 import { type Language, Languages } from './languages';
-import { German } from './tables/de/legacy';
-import { GermanMain } from './tables/de/main';
-import { English } from './tables/en/legacy';
-import { EnglishMain } from './tables/en/main';
-import { Spanish } from './tables/es/legacy';
-import { SpanishMain } from './tables/es/main';
-import { French } from './tables/fr/legacy';
-import { FrenchMain } from './tables/fr/main';
-import { Italian } from './tables/it/legacy';
-import { ItalianMain } from './tables/it/main';
-import { Portuguese } from './tables/pt/legacy';
-import { PortugueseMain } from './tables/pt/main';
+import { texts as german } from './tables/de/texts';
+import { texts as english } from './tables/en/texts';
+import { texts as spanish } from './tables/es/texts';
+import { texts as french } from './tables/fr/texts';
+import { texts as italian } from './tables/it/texts';
+import { texts as portuguese } from './tables/pt/texts';
 
 export type TextTable = Readonly<Record<string, string>>;
 export type LanguageTables = { legacyTranslations: TextTable; brevanoTranslations: TextTable };
@@ -21,16 +15,16 @@ export async function prepareLanguage(_language: Language): Promise<void> {}
 export function readLanguage(language: Language): LanguageTables {
   switch (language) {
     case Languages.fr:
-      return { legacyTranslations: French, brevanoTranslations: FrenchMain };
+      return french;
     case Languages.de:
-      return { legacyTranslations: German, brevanoTranslations: GermanMain };
+      return german;
     case Languages.it:
-      return { legacyTranslations: Italian, brevanoTranslations: ItalianMain };
+      return italian;
     case Languages.es:
-      return { legacyTranslations: Spanish, brevanoTranslations: SpanishMain };
+      return spanish;
     case Languages.pt:
-      return { legacyTranslations: Portuguese, brevanoTranslations: PortugueseMain };
+      return portuguese;
     default:
-      return { legacyTranslations: English, brevanoTranslations: EnglishMain };
+      return english;
   }
 }

@@ -1,25 +1,17 @@
 import { type Language, Languages } from './languages';
 import type { LanguageTables } from './tables';
-import { English } from './tables/en/legacy';
-import { EnglishMain } from './tables/en/main';
+import { texts as english } from './tables/en/texts';
 
-const english: LanguageTables = { legacyTranslations: English, brevanoTranslations: EnglishMain };
 const prepared = new Map<Language, LanguageTables>();
 
 async function load(language: Language): Promise<LanguageTables> {
   switch (language) {
-    case Languages.fr: {
-      const [legacy, main] = await Promise.all([import('./tables/fr/legacy'), import('./tables/fr/main')]);
-      return { legacyTranslations: legacy.French, brevanoTranslations: main.FrenchMain };
-    }
-    case Languages.de: {
-      const [legacy, main] = await Promise.all([import('./tables/de/legacy'), import('./tables/de/main')]);
-      return { legacyTranslations: legacy.German, brevanoTranslations: main.GermanMain };
-    }
-    case Languages.it: {
-      const [legacy, main] = await Promise.all([import('./tables/it/legacy'), import('./tables/it/main')]);
-      return { legacyTranslations: legacy.Italian, brevanoTranslations: main.ItalianMain };
-    }
+    case Languages.fr:
+      return (await import('./tables/fr/texts')).texts;
+    case Languages.de:
+      return (await import('./tables/de/texts')).texts;
+    case Languages.it:
+      return (await import('./tables/it/texts')).texts;
     default:
       return english;
   }

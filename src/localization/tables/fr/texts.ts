@@ -1,0 +1,4 @@
+import { French } from './legacy';
+import { FrenchMain } from './main';
+
+export const texts = { legacyTranslations: French, brevanoTranslations: FrenchMain };

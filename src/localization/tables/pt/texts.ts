@@ -1,0 +1,4 @@
+import { Portuguese } from './legacy';
+import { PortugueseMain } from './main';
+
+export const texts = { legacyTranslations: Portuguese, brevanoTranslations: PortugueseMain };

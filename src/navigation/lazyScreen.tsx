@@ -1,40 +1,50 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../ui/tokens/color';
 
-type ScreenModule<P> = { default: ComponentType<P> };
+type Load<P> = () => Promise<{ default: ComponentType<P> }>;
+type Failure = { error: unknown };
 
 /**
  * A screen whose code loads when it is first opened. `preload` fetches it ahead of the tap, and then it shows at
  * once. When the code can't be had, the screen fails; mounted anew, it tries again.
  */
-export function lazyScreen<P extends object>(load: () => Promise<ScreenModule<P>>) {
+export function lazyScreen<P extends object>(load: Load<P>) {
+  return lazyComponent(load, (failure) => {
+    if (failure) {
+      throw failure.error;
+    }
+    return <View style={styles.empty} />;
+  });
+}
+
+/** The same for what lies over the screens. When its code can't be had, it stays away. */
+export const lazyOverlay = <P extends object>(load: Load<P>) => lazyComponent(load, () => null);
+
+function lazyComponent<P extends object>(load: Load<P>, renderMissing: (failure?: Failure) => ReactNode) {
   let Loaded: ComponentType<P> | undefined;
   const preload = async () => {
     Loaded ??= (await load()).default;
     return Loaded;
   };
 
-  function LazyScreen(properties: P) {
-    const [Screen, setScreen] = useState(() => Loaded);
-    const [failure, setFailure] = useState<{ error: unknown }>();
+  function LazyComponent(properties: P) {
+    const [Component, setComponent] = useState(() => Loaded);
+    const [failure, setFailure] = useState<Failure>();
 
     useEffect(() => {
-      if (!Screen) {
+      if (!Component) {
         preload().then(
-          (LoadedScreen) => setScreen(() => LoadedScreen),
+          (LoadedComponent) => setComponent(() => LoadedComponent),
           (error) => setFailure({ error }),
         );
       }
-    }, [Screen]);
+    }, [Component]);
 
-    if (failure) {
-      throw failure.error;
-    }
-    return Screen ? <Screen {...properties} /> : <View style={styles.empty} />;
+    return Component ? <Component {...properties} /> : renderMissing(failure);
   }
-  LazyScreen.preload = preload;
-  return LazyScreen;
+  LazyComponent.preload = preload;
+  return LazyComponent;
 }
 
 const styles = StyleSheet.create({ empty: { flex: 1, backgroundColor: Color.gray0 } });

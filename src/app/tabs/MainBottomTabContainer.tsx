@@ -4,6 +4,7 @@ import { useFeatureFlag } from '../../core/config/featureFlags/useFeatureFlag';
 import { userStore } from '../../core/stores/userStore';
 import { NotificationEntryPoint } from '../../features/consent/notifications/notificationStore';
 import { afterArrival } from '../../ui/utilities/afterArrival';
+import { LaterToastNotification } from '../toast/laterToastNotification';
 import { MainBottomTab } from './MainBottomTab';
 import { showNotificationPrompt } from './showNotificationPrompt';
 import { preloadOtherTabs } from './tabScreens';
@@ -13,8 +14,8 @@ export function MainBottomTabContainer() {
   useEffect(
     () =>
       afterArrival(() => {
-        // What can't be fetched now is fetched when its tab is opened.
-        preloadOtherTabs().catch(() => undefined);
+        // What can't be fetched now is fetched when it is opened.
+        Promise.all([preloadOtherTabs(), LaterToastNotification.preload()]).catch(() => undefined);
       }),
     [],
   );

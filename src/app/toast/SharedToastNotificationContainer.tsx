@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
-import { ToastNotification } from '../../ui/components/toast/ToastNotification';
 import { TOAST_EVENT_HIDE, TOAST_EVENT_SHOW, type Toast } from '../../ui/components/toast/toast';
 import { useToastNotification } from '../../ui/components/toast/useToastNotification';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
+import { LaterToastNotification } from './laterToastNotification';
 
 declare module '../../core/services/events/publisherSubscriberService' {
   interface EventPayloads {
@@ -30,7 +30,7 @@ export function SharedToastNotificationContainer() {
 
   return (
     toast && (
-      <ToastNotification
+      <LaterToastNotification
         {...toast}
         // Above the system's own buttons.
         bottom={

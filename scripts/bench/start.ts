@@ -24,7 +24,7 @@ async function start(
     const scripts = performance
       .getEntriesByType('resource')
       .filter((entry) => entry instanceof PerformanceResourceTiming)
-      .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < until);
+      .filter(({ initiatorType, responseEnd }) => initiatorType === 'script' && responseEnd < until);
     return [
       scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
       scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
@@ -47,7 +47,7 @@ async function visit(browser: Browser, address: string) {
     throw new Error('The splash screen stays for another time now: SPLASH_PAUSE_MS must say how long.');
   }
   await page.waitForTimeout(SETTLING_MS);
-  const storageState = await context.storageState({ indexedDB: true });
+  const storageState = await context.storageState();
   await context.close();
   return storageState;
 }

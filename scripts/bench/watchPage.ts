@@ -3,7 +3,7 @@ interface Notes {
   isPauseSkipped: boolean;
   /** When the tabs could be seen. */
   tabsSeen: Promise<number>;
-  /** After the next frame in which the condition holds has been drawn. */
+  /** After a change has fulfilled the condition and is drawn. */
   whenDrawn(isThere: () => boolean): Promise<number>;
   /** When the last answer to a call with this part in its address had arrived. */
   answeredAt(part: string): number;
@@ -19,19 +19,21 @@ declare global {
 
 /** Runs in the page before the app does. */
 export function watchPage(splashPause: number): void {
+  // It looks at changes instead of frames: asking for every frame would slow the page.
   const whenDrawn = (isThere: () => boolean) =>
     new Promise<number>((resolve) => {
-      const look = () => {
+      const observer = new MutationObserver(() => {
         if (isThere()) {
-          // The frame that is being made now is on the screen when the next task begins.
-          const { port1, port2 } = new MessageChannel();
-          port1.onmessage = () => resolve(performance.now());
-          port2.postMessage(undefined);
-        } else {
-          requestAnimationFrame(look);
+          observer.disconnect();
+          requestAnimationFrame(() => {
+            // The frame that is being made now is on the screen when the next task begins.
+            const { port1, port2 } = new MessageChannel();
+            port1.onmessage = () => resolve(performance.now());
+            port2.postMessage(undefined);
+          });
         }
-      };
-      requestAnimationFrame(look);
+      });
+      observer.observe(document, { attributes: true, childList: true, subtree: true });
     });
 
   const answers: { address: string; at: number }[] = [];
@@ -54,17 +56,8 @@ export function watchPage(splashPause: number): void {
     answeredAt: (part) => answers.findLast(({ address }) => address.includes(part))?.at ?? Number.NaN,
     nextPress: () =>
       new Promise((resolve) => {
-        const onPress = ({ timeStamp }: Event) => {
-          let hasChanged = false;
-          const observer = new MutationObserver(() => {
-            hasChanged = true;
-          });
-          observer.observe(document, { attributes: true, childList: true, subtree: true });
-          void whenDrawn(() => hasChanged).then((time) => {
-            observer.disconnect();
-            resolve(time - timeStamp);
-          });
-        };
+        const onPress = ({ timeStamp }: Event) =>
+          void whenDrawn(() => true).then((time) => resolve(time - timeStamp));
         window.addEventListener('pointerdown', onPress, { capture: true, once: true });
       }),
   };

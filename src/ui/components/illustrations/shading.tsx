@@ -23,14 +23,10 @@ export function Shaded({ d, colours, fades = false, opacity }: ShadedProps) {
     <>
       <Defs>
         <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-          {stops.map((stop, index) => (
-            <Stop
-              key={stop.colour + stop.opacity}
-              offset={index / (stops.length - 1)}
-              stopColor={stop.colour}
-              stopOpacity={stop.opacity}
-            />
-          ))}
+          {stops.map((stop, index) => {
+            const offset = index / (stops.length - 1);
+            return <Stop key={offset} offset={offset} stopColor={stop.colour} stopOpacity={stop.opacity} />;
+          })}
         </LinearGradient>
       </Defs>
       <Path d={d} fill={`url(#${id})`} opacity={opacity} />

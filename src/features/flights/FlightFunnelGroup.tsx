@@ -17,7 +17,7 @@ export function FlightFunnelGroup(Stack: RootStackNavigator) {
         name={FlightRoute.FLIGHT_RESULTS_SCREEN_NAVIGATION_NAME}
         component={FlightResults}
         // The screen brings its own header.
-        options={{ title: '' }}
+        options={{ title: '', headerShown: false }}
       />
       <Stack.Screen
         name={FlightRoute.FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME}

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { flightStore } from '../../../core/stores/flightStore';
 import { SearchEditableHeader } from '../../search/header/SearchEditableHeader';
 import { buildSearchPreferences } from '../../search/model/buildSearchPreferences';
@@ -10,8 +11,8 @@ import { setFlightSearchPreferences } from '../actions/setFlightSearchPreference
 const setSearchMask = (searchMask: SearchMask) =>
   setFlightSearchPreferences(buildSearchPreferences(SearchProductType.flight, searchMask));
 
-/** The header of the flight results. */
-export function FlightSearchEditableHeaderContainer() {
+/** The header of the flight results, which are its children. */
+export function FlightSearchEditableHeaderContainer({ children }: PropsWithChildren) {
   const searchPreferences = flightStore((state) => state.searchPreferences);
   const isLoading = flightStore((state) => state.searchResource.isLoading);
   const appSearchId = flightStore((state) => state.appSearchId);
@@ -22,6 +23,8 @@ export function FlightSearchEditableHeaderContainer() {
       isLoading={isLoading}
       appSearchId={appSearchId}
       setSearchMask={setSearchMask}
-    />
+    >
+      {children}
+    </SearchEditableHeader>
   );
 }

@@ -69,7 +69,7 @@ const show = (voucher?: FlightVoucher) =>
         routes: [{ name: 'SearchScreen' }, { name: 'FlightResults', params: { voucher } }],
       }}
     >
-      <RootStack.Navigator>
+      <RootStack.Navigator screenOptions={{ headerShown: false }}>
         <RootStack.Screen name="SearchScreen" component={Search} />
         <RootStack.Screen name="FlightResults" component={FlightSearchResultsScreen} />
       </RootStack.Navigator>

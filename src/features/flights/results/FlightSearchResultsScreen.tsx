@@ -43,10 +43,6 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
   useStatusBar(BasicStatusBarStyle.dark);
 
   useEffect(() => {
-    navigation.setOptions({ headerShown: true, header: () => <FlightSearchEditableHeaderContainer /> });
-  }, [navigation]);
-
-  useEffect(() => {
     if (searchPreferences) {
       navigation.setOptions({ title: describeTrip(searchPreferences) });
       void searchFlight(getSanitizedFlightSearchPreferences(searchPreferences), getFirstOptions());
@@ -65,23 +61,25 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
   }, [navigation, error, searchPreferences]);
 
   return (
-    <SearchResultsScreen
-      selectedFlight={selectedFlight}
-      // When the screen opens, the store still holds the flights of the search before.
-      flights={isStarted ? flights : undefined}
-      isLoading={isLoading || !isStarted}
-      error={error === undefined ? undefined : (flightErrorParser(error) ?? undefined)}
-      searchOptions={searchOptions}
-      searchId={searchId}
-      flightShareUrl={searchUrl}
-      voucher={route.params?.voucher}
-      web2appSearchId={web2appSearchId}
-      onFlightSelected={selectFlight}
-      onFlightPriceSelected={continueToCheckout}
-      onFiltersUpdated={applyFlightFilters}
-      onShowMorePress={loadMoreFlights}
-      onErrorCTAPress={recover}
-    />
+    <FlightSearchEditableHeaderContainer>
+      <SearchResultsScreen
+        selectedFlight={selectedFlight}
+        // When the screen opens, the store still holds the flights of the search before.
+        flights={isStarted ? flights : undefined}
+        isLoading={isLoading || !isStarted}
+        error={error === undefined ? undefined : (flightErrorParser(error) ?? undefined)}
+        searchOptions={searchOptions}
+        searchId={searchId}
+        flightShareUrl={searchUrl}
+        voucher={route.params?.voucher}
+        web2appSearchId={web2appSearchId}
+        onFlightSelected={selectFlight}
+        onFlightPriceSelected={continueToCheckout}
+        onFiltersUpdated={applyFlightFilters}
+        onShowMorePress={loadMoreFlights}
+        onErrorCTAPress={recover}
+      />
+    </FlightSearchEditableHeaderContainer>
   );
 }
 

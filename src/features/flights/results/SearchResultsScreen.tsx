@@ -2,7 +2,6 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react
 import { StyleSheet, View } from 'react-native';
 import { useAnalyticsTracker } from '../../../core/services/analytics/useAnalyticsTracker';
 import { flightStore } from '../../../core/stores/flightStore';
-import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { useFullScreenModalHeight } from '../../../ui/components/sheets/useFullScreenModalHeight';
 import { Color } from '../../../ui/tokens/color';
 import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
@@ -67,7 +66,6 @@ export function SearchResultsScreen({
     adultsNumber = 0,
     children = [],
   } = flightStore((state) => state.searchPreferences) ?? {};
-  const screen = useInertWhileCovered();
   const height = useFullScreenModalHeight();
   const { isPromptWanted, askForNotifications } = useNotificationPrompt();
   const [isDetailVisible, setIsDetailVisible] = useState(false);
@@ -135,7 +133,7 @@ export function SearchResultsScreen({
   );
 
   return (
-    <View ref={screen} style={styles.screen}>
+    <View style={styles.screen}>
       <FlightResultsBody
         isLoading={isLoading && flights === undefined}
         isRefreshing={isRefreshing}

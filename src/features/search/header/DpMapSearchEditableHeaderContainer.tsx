@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
@@ -29,8 +30,8 @@ export const onDpMapSetSearchPreferences = withDependencies(
   ServiceKeys.SetMainSearchPreferences,
 );
 
-/** The header of the package map. */
-export function DpMapSearchEditableHeaderContainer() {
+/** The header of the package map, which is its child. */
+export function DpMapSearchEditableHeaderContainer({ children }: PropsWithChildren) {
   const searchPreferences = dpMapStore((state) => state.searchPreferences);
   const isLoading = dpMapStore((state) => state.productsResource.isLoading);
   const appSearchId = dpMapStore((state) => state.trackingFields?.appSearchId);
@@ -43,6 +44,8 @@ export function DpMapSearchEditableHeaderContainer() {
       }
       isLoading={isLoading}
       appSearchId={appSearchId}
-    />
+    >
+      {children}
+    </SearchEditableHeader>
   );
 }

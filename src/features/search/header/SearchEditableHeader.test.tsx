@@ -32,23 +32,24 @@ const hotelSearch: SearchMask = {
 const setSearchMask = jest.fn();
 
 async function show(isLoading = false) {
-  const header = () => (
-    <SearchEditableHeader
-      searchMask={hotelSearch}
-      productType="hotel"
-      setSearchMask={setSearchMask}
-      isLoading={isLoading}
-    />
-  );
   await renderWithProviders(
     <NavigationContainer
       ref={navigationService.navigationRef}
       initialState={{ index: 1, routes: [{ name: 'SearchScreen' }, { name: 'HotelResults' }] }}
     >
-      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+      <RootStack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
         <RootStack.Screen name="SearchScreen">{() => <Text>form</Text>}</RootStack.Screen>
-        <RootStack.Screen name="HotelResults" options={{ header }}>
-          {() => <Text>results</Text>}
+        <RootStack.Screen name="HotelResults">
+          {() => (
+            <SearchEditableHeader
+              searchMask={hotelSearch}
+              productType="hotel"
+              setSearchMask={setSearchMask}
+              isLoading={isLoading}
+            >
+              <Text>results</Text>
+            </SearchEditableHeader>
+          )}
         </RootStack.Screen>
       </RootStack.Navigator>
     </NavigationContainer>,
@@ -75,7 +76,10 @@ test('a form that is closed forgets its changes; a confirmed one applies them', 
   await fireEvent.press(screen.getByLabelText(SUMMARY));
   expect(screen.getByLabelText('Destination, Rome')).toBeOnTheScreen();
   await chooseDestination('Turin', 'TRN');
-  await fireEvent.press(await screen.findByLabelText('Find'));
+  const find = await screen.findByLabelText('Find');
+  await fireEvent.press(find);
+  // The form is still folding up.
+  await fireEvent.press(find);
   expect(setSearchMask.mock.calls).toEqual([
     [
       expect.objectContaining({

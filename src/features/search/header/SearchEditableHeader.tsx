@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { getShadowStyle, ShadowType } from '../../../ui/tokens/shadows';
@@ -21,7 +22,7 @@ const CONTENT_HEIGHT = 82;
 const STEPS_BACK = ['GO_BACK', 'POP'];
 type LeaveEvent = { data: { action: { type: string } }; preventDefault: () => void };
 
-export type SearchEditableHeaderProps = {
+export type SearchEditableHeaderProps = PropsWithChildren<{
   /** The search whose results are shown. */
   searchMask: SearchMask;
   productType: NativeSearchProduct;
@@ -29,16 +30,21 @@ export type SearchEditableHeaderProps = {
   setSearchMask: (searchMask: SearchMask) => void;
   isLoading: boolean;
   appSearchId?: string;
-};
+}>;
 
-/** The header of results: a summary of the search, which unfolds into a form to change it in place. */
+/**
+ * The header of a results screen: a summary of the search, which unfolds into a form to change it in place. The results
+ * are its children, since the form covers them: Android sends no touches to what hangs out of the navigator's header.
+ */
 export function SearchEditableHeader({
   searchMask,
   productType,
   setSearchMask,
   isLoading,
   appSearchId,
+  children,
 }: SearchEditableHeaderProps) {
+  const screen = useInertWhileCovered();
   const { top } = useSafeAreaInsets();
   const [isExpanded, setIsExpanded] = useState(false);
   const [editedMask, setEditedMask] = useState(searchMask);
@@ -74,25 +80,28 @@ export function SearchEditableHeader({
   const summaryStyle = useAnimatedStyle(() => ({ opacity: withTiming(isExpanded ? 0 : 1) }));
 
   return (
-    <View style={[styles.header, { height: top + CONTENT_HEIGHT }]}>
-      <Animated.View
-        aria-hidden={isExpanded}
-        style={[
-          styles.summary,
-          { paddingTop: top, paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
-          summaryStyle,
-        ]}
-      >
-        <SearchEditableHeaderCollapsed
-          isVisible={!isExpanded}
-          searchMask={searchMask}
-          productType={productType}
-          isLoading={isLoading}
-          onPress={open}
-          onBack={() => diContainer.get(ServiceKeys.NavigationService).goBack()}
-          testID="SearchEditableHeaderCollapsed"
-        />
-      </Animated.View>
+    <View ref={screen} style={styles.screen}>
+      <View style={[styles.header, { height: top + CONTENT_HEIGHT }]}>
+        <Animated.View
+          aria-hidden={isExpanded}
+          style={[
+            styles.summary,
+            { paddingTop: top, paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
+            summaryStyle,
+          ]}
+        >
+          <SearchEditableHeaderCollapsed
+            isVisible={!isExpanded}
+            searchMask={searchMask}
+            productType={productType}
+            isLoading={isLoading}
+            onPress={open}
+            onBack={() => diContainer.get(ServiceKeys.NavigationService).goBack()}
+            testID="SearchEditableHeaderCollapsed"
+          />
+        </Animated.View>
+      </View>
+      <View style={styles.results}>{children}</View>
       <SearchEditableHeaderExpanded
         isVisible={isExpanded}
         productType={productType}
@@ -109,6 +118,10 @@ export function SearchEditableHeader({
 }
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: Color.gray0, ...getShadowStyle(ShadowType.shadow10) },
+  screen: { flex: 1 },
+  // Its shadow falls on the results.
+  header: { zIndex: 1, backgroundColor: Color.gray0, ...getShadowStyle(ShadowType.shadow10) },
   summary: { flex: 1 },
+  // A layer of their own: whatever floats over the results stays below the form.
+  results: { flex: 1, zIndex: 0 },
 });

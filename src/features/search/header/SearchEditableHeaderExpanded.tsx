@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
@@ -24,8 +24,6 @@ type Props = Omit<SearchProductBodyProps, 'onTap' | 'containerStyle'> & {
 
 /** The search form laid over the results. */
 export function SearchEditableHeaderExpanded({ isVisible, onDismiss, onFindTap, testID, ...body }: Props) {
-  const { width } = useWindowDimensions();
-  const height = Device.getWindowHeight();
   const { top } = useSafeAreaInsets();
   const { isPresent, layerStyle, backdropStyle } = useUnfolding(isVisible);
   if (!isPresent) {
@@ -34,7 +32,7 @@ export function SearchEditableHeaderExpanded({ isVisible, onDismiss, onFindTap, 
   return (
     <Animated.View
       aria-hidden={!isVisible}
-      style={[styles.layer, { width, height, paddingTop: top }, layerStyle]}
+      style={[styles.layer, { paddingTop: top }, !isVisible && styles.folding, layerStyle]}
       testID={testID}
     >
       <Animated.View style={[StyleSheet.absoluteFill, backdropStyle]}>
@@ -92,7 +90,9 @@ function useUnfolding(isVisible: boolean) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, left: 0 },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  // A second tap neither repeats the first nor reaches the results.
+  folding: { pointerEvents: 'box-only' },
   backdrop: { flex: 1 },
   title: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   // No higher than the form, so that the backdrop below it can be tapped.

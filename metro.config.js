@@ -6,7 +6,9 @@ const config = getDefaultConfig(__dirname);
 config.transformer.minifierConfig = {
   keep_fnames: true,
   mangle: { keep_fnames: true },
-  compress: { keep_fnames: true },
+  compress: { keep_fnames: true, reduce_funcs: false },
+  // One letter beyond Latin, and a browser keeps every letter of the bundle in two bytes.
+  output: { ascii_only: true },
 };
 
 // A module is evaluated when it is first used: the registration files name hundreds of services, the start needs few.

@@ -40,6 +40,8 @@ export function MainNavigator() {
               name="SplashScreen"
               component={LoadingSplashScreen}
               initialParams={{ close: () => setSplashShown(false) }}
+              // It is there from the beginning. To fade it in would keep the script thread from the start-up work.
+              options={{ animation: 'none' }}
             />
           ) : (
             <RootStack.Screen name="MainBottomTab" component={MainBottomTabContainer} />

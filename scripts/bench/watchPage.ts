@@ -1,7 +1,7 @@
 /** What the page itself notes for the benchmark. */
 interface Notes {
   isPauseSkipped: boolean;
-  /** When the tabs could be seen. */
+  /** When the tabs began to show. */
   tabsSeen: Promise<number>;
   /** After a change has fulfilled the condition and is drawn. */
   whenDrawn(isThere: () => boolean): Promise<number>;
@@ -50,9 +50,8 @@ export function watchPage(splashPause: number): void {
   const notes: Notes = {
     isPauseSkipped: false,
     whenDrawn,
-    tabsSeen: whenDrawn(
-      () => document.querySelector('[role="tab"]')?.checkVisibility({ opacityProperty: true }) ?? false,
-    ),
+    // They fade in from here on, which takes its fixed time like the splash screen's pause.
+    tabsSeen: whenDrawn(() => document.querySelector('[role="tab"]') !== null),
     answeredAt: (part) => answers.findLast(({ address }) => address.includes(part))?.at ?? Number.NaN,
     nextPress: () =>
       new Promise((resolve) => {

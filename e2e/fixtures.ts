@@ -3,6 +3,7 @@ import type { RemoteValues } from '../sandbox/remoteConfig';
 import { startSandbox } from '../sandbox/server';
 import { FirebaseRemoteConfigKeys } from '../src/core/config/firebaseRemoteConfigKeys';
 import { Outside } from './outside';
+import { storedConsent } from './storedConsent';
 
 /** What a traveller does in every journey. */
 export class App {
@@ -13,7 +14,7 @@ export class App {
 
   /** Opens the app as someone who has chosen what it may send. */
   async open(path = '/'): Promise<void> {
-    await this.page.addInitScript(storeConsent);
+    await this.page.addInitScript(storeConsent, storedConsent);
     await this.page.goto(this.address + path);
   }
 
@@ -54,23 +55,8 @@ export async function payByCard(page: FrameLocator): Promise<void> {
   await page.getByRole('button', { name: /^Pay/ }).click();
 }
 
-function storeConsent(): void {
-  const consents = ['technical', 'non-eu', 'measurement', 'personalization'].map((consentType) => ({
-    consentType,
-    accepted: true,
-  }));
-  const consentDetails = {
-    consents,
-    language: 'en',
-    country: 'GB',
-    brand: 'vantoro',
-    bp: 'vantoro',
-    touchpoint: 'onboarding',
-    creation: 1,
-    udid: 'journey',
-  };
-  const snapshot = { version: 3, state: { inSync: true, consentDetails } };
-  localStorage.setItem('consent-store', localStorage.getItem('consent-store') ?? JSON.stringify(snapshot));
+function storeConsent(consent: string): void {
+  localStorage.setItem('consent-store', localStorage.getItem('consent-store') ?? consent);
 }
 
 /** Each worker has a sandbox of its own, which starts afresh for every journey. */

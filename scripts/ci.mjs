@@ -1,4 +1,4 @@
-// The tests, then the phone builds: both bundles and the native projects, so that they can't rot unseen.
+// The tests, then the phone builds: both bundles, their start and the native projects, so that they can't rot unseen.
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensureInstalled, root, run, runExpo } from './lib/project.mjs';
@@ -16,21 +16,18 @@ if (!testsSucceeded && counts.failed === 0) {
   counts.failed = 1;
 }
 
-function phoneBuild(name, args) {
+function check(name, work) {
   console.log(`\n── ${name}`);
-  counts[runExpo(args) === 0 ? 'passed' : 'failed'] += 1;
+  counts[work() === 0 ? 'passed' : 'failed'] += 1;
 }
 
-phoneBuild('Phone bundles', [
-  'export',
-  '--platform',
-  'android',
-  '--platform',
-  'ios',
-  '--output-dir',
-  'dist/phones',
-]);
-phoneBuild('Native projects', ['prebuild', '--no-install', '--clean', '--template', TEMPLATE]);
+check('Phone bundles', () =>
+  runExpo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/phones']),
+);
+check('Start of the phone apps', () =>
+  run(process.execPath, ['--import', 'tsx', join(root, 'e2e', 'phone', 'smoke.mjs')]),
+);
+check('Native projects', () => runExpo(['prebuild', '--no-install', '--clean', '--template', TEMPLATE]));
 
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exit(counts.failed === 0 ? 0 : 1);

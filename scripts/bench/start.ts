@@ -62,8 +62,9 @@ export async function measureStart(browser: Browser, app: string, emptyApp: stri
     emptyStarts.push(await start(browser, emptyApp));
   }
   const compare = (name: string, figure: keyof Start, write: (value: number) => string) => {
-    const [own, empty] = [starts, emptyStarts].map((all) => median(all.map((one) => one[figure])));
-    return [name, write(own), write(empty), (own / empty).toFixed(2)];
+    const [own, empty] = [starts, emptyStarts].map((all) => all.map((one) => one[figure]));
+    const ratio = median(own.map((value, run) => value / empty[run]));
+    return [name, write(median(own)), write(median(empty)), ratio.toFixed(2)];
   };
   print('Start of the app', [
     ['', 'app', 'empty app', 'ratio'],

@@ -39,6 +39,21 @@ test('callers share one renewal, and its outcome is saved with what it did not r
   expect(renew).toHaveBeenCalledTimes(1);
 });
 
+test('callers wait for a slow renewal only so long, and the next one gets what it brought', async () => {
+  await manager.saveCredentials(expired);
+  jest.useFakeTimers();
+  for (const _caller of ['the start', 'a request']) {
+    const caller = expect(manager.getCredentials()).rejects.toThrow('No answer in time');
+    await jest.advanceTimersByTimeAsync(10_000);
+    await caller;
+  }
+  jest.useRealTimers();
+  answerRenewal({ accessToken: 'late', expiresAt: now + 60 });
+  await flush();
+  await expect(manager.getCredentials()).resolves.toMatchObject({ accessToken: 'late' });
+  expect(renew).toHaveBeenCalledTimes(1);
+});
+
 test('a renewal that ends after the credentials were cleared brings nothing back', async () => {
   await manager.saveCredentials(expired);
   const caller = manager.getCredentials();

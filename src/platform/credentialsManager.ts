@@ -1,8 +1,13 @@
 import { clock } from './clock';
 import { encryptedStorage } from './encryptedStorage';
 import type { Credentials, IdentityTenant } from './identityProvider';
+import { withinTime } from './withinTime';
 
 const KEY = 'identity_credentials';
+/** The app's start is one of those who wait. A renewal that ends later is saved for the next caller. */
+const LONGEST_WAIT = 10_000;
+/** After that another one may begin. */
+const LONGEST_RENEWAL = 60_000;
 
 type Renew = (refreshToken: string, parameters: Readonly<Record<string, string>>) => Promise<Credentials>;
 type Stored = { domain: string; credentials: Credentials };
@@ -51,10 +56,12 @@ export class CredentialsManager {
       return credentials;
     }
     // A refresh token may serve once only, so callers share one renewal.
-    this.renewal ??= this.renewCredentials(credentials, parameters).finally(() => {
-      this.renewal = undefined;
-    });
-    return this.renewal;
+    this.renewal ??= withinTime(this.renewCredentials(credentials, parameters), LONGEST_RENEWAL).finally(
+      () => {
+        this.renewal = undefined;
+      },
+    );
+    return withinTime(this.renewal, LONGEST_WAIT);
   }
 
   private async renewCredentials(

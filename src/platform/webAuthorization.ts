@@ -10,11 +10,14 @@ import {
 import { resolveAddress } from './address';
 import type { Credentials, IdentityTenant } from './identityProvider';
 import { SIGN_IN_RETURN_PATH, SIGN_IN_RETURN_SCHEME } from './signInReturn';
+import { withinTime } from './withinTime';
 
 type Parameters = Readonly<Record<string, string>>;
 
 const CANCELLED = 'The sign-in was cancelled';
 const OPEN_ID = 'openid';
+/** Meanwhile the traveller looks at a loader. */
+const LONGEST_EXCHANGE = 30_000;
 
 const endpointsOf = ({ domain }: IdentityTenant) => ({
   authorizationEndpoint: resolveAddress(`https://${domain}/authorize`),
@@ -60,9 +63,8 @@ export async function authorize(tenant: IdentityTenant, parameters: Parameters):
   }
   const proof = { code_verifier: request.codeVerifier ?? '' };
   const { code } = result.params;
-  return toCredentials(
-    await exchangeCodeAsync({ clientId, code, redirectUri, extraParams: proof }, endpoints),
-  );
+  const exchange = exchangeCodeAsync({ clientId, code, redirectUri, extraParams: proof }, endpoints);
+  return toCredentials(await withinTime(exchange, LONGEST_EXCHANGE));
 }
 
 /** A refusal names the refresh token; any other failure (no connection) says nothing about the session. */

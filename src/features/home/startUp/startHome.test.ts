@@ -2,6 +2,7 @@ import '../../../app/registrationRoot';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { navigationService } from '../../../navigation/navigationService';
+import { installAttribution } from '../../../platform/installAttribution';
 import { links } from '../../../platform/links';
 import { startHome } from './startHome';
 
@@ -57,4 +58,13 @@ test('a link leads to its screen instead, also one that comes later, until the h
   expect(openedRoutes()).toEqual(['SearchScreen', 'SearchScreen']);
   end();
   expect(endListening).toHaveBeenCalled();
+});
+
+test('a short link waits for the service that knows where it leads, which is launched once', async () => {
+  const launch = jest.spyOn(installAttribution, 'initSdk');
+  const resolveLink = jest.spyOn(installAttribution, 'performOnAppAttribution');
+  await start('https://go.vantoro.example/offer');
+  expect(launch).toHaveBeenCalledTimes(1);
+  expect(resolveLink).toHaveBeenCalledTimes(1);
+  expect(launch.mock.invocationCallOrder[0]).toBeLessThan(resolveLink.mock.invocationCallOrder[0]);
 });

@@ -3,6 +3,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { hasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
+import { isAttributionUrl } from '../../../navigation/links/attributionLinks';
 import { getInitialLink } from '../../../navigation/links/getInitialLink';
 import { handleExternalLink } from '../../../navigation/links/handleExternalLink';
 import { NavigationRouteNames } from '../../../navigation/routeNames';
@@ -14,11 +15,13 @@ import { subscribeForConsentSync } from '../../consent/sync/subscribeForConsentS
 import { updateConsentsBasedOnLanguage } from '../../consent/sync/updateConsentsBasedOnLanguage';
 import { showIncentiveToLogInScreenIfNeeded } from './showIncentiveToLogInScreenIfNeeded';
 
+type FollowLink = (link: string) => Promise<void>;
+
 /** A link that opened the app leads somewhere: then nobody is asked to sign in. */
-async function followInitialLink(): Promise<void> {
+async function followInitialLink(followLink: FollowLink): Promise<void> {
   const link = await getInitialLink();
   if (link) {
-    await handleExternalLink(link);
+    await followLink(link);
     return;
   }
   await showIncentiveToLogInScreenIfNeeded(() =>
@@ -31,11 +34,24 @@ async function followInitialLink(): Promise<void> {
  * one before and looks after its own failures. Returns a function that ends the listening to links.
  */
 export function startHome(): () => void {
-  const endListening = links.subscribe((link) => void handleExternalLink(link));
-  void followInitialLink();
+  let launching: Promise<void> | undefined;
+  const launchAttribution = () => {
+    launching ??= launchAttributionTracking(hasSpecificConsentsInStore([ConsentType.Measurement]));
+    return launching;
+  };
+  const followLink: FollowLink = async (link) => {
+    // Where a short link leads to is told by the attribution service, once that was launched.
+    if (isAttributionUrl(link)) {
+      await launchAttribution();
+    }
+    await handleExternalLink(link);
+  };
+
+  const endListening = links.subscribe((link) => void followLink(link));
+  void followInitialLink(followLink);
   const callOff = afterArrival(() => {
     subscribeForConsentSync();
-    void launchAttributionTracking(hasSpecificConsentsInStore([ConsentType.Measurement]));
+    void launchAttribution();
     void registerEventHandler();
     void updateConsentsBasedOnLanguage();
     diContainer.get(ServiceKeys.NetworkStore).getState().synchronise();

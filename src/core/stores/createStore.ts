@@ -8,6 +8,9 @@ import { isRecord } from '../isRecord';
  */
 export type Store<S> = UseBoundStore<StoreApi<S>>;
 
+/** `restored` comes once the device's entry was read, or couldn't be. */
+export type PersistedStore<S> = Store<S> & { readonly restored: Promise<void> };
+
 export function createStore<S extends object>(initialState: S): Store<S> {
   return create<S>()(() => initialState);
 }
@@ -34,11 +37,11 @@ function parseSnapshot<S>(text: string): Snapshot<S> {
   return { state: snapshot.state as Partial<S>, version: Number(snapshot.version ?? 0) };
 }
 
-/** Restoring starts when the store is made and nothing waits for it. */
+/** Restoring starts when the store is made. Wait for it where an answer depends on what was kept. */
 export function createPersistedStore<S extends object>(
   initialState: S,
   persistence: Persistence<S>,
-): Store<S> {
+): PersistedStore<S> {
   const { name, version = 0, fields, migrate, afterRestore } = persistence;
   const store = createStore(initialState);
 
@@ -72,6 +75,5 @@ export function createPersistedStore<S extends object>(
   };
 
   store.subscribe(write);
-  void restore();
-  return store;
+  return Object.assign(store, { restored: restore() });
 }

@@ -14,7 +14,7 @@ import type { ShouldShowModalForFrequency } from './shouldShowModalForFrequency'
 
 /** One invitation in a run of the app, and not again at the same place for a while. */
 export const _shouldShowNotificationModalFor = async function shouldShowNotificationModalFor(
-  store: Pick<typeof notificationStore, 'getState'>,
+  store: Pick<typeof notificationStore, 'getState' | 'restored'>,
   configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsNumber'>,
   shouldShowForFrequency: ShouldShowModalForFrequency,
   getPermissionState: GetNotificationPermissionState,
@@ -22,6 +22,8 @@ export const _shouldShowNotificationModalFor = async function shouldShowNotifica
   entryPoint: NotificationEntryPoint,
 ): Promise<boolean> {
   const state = await getPermissionState();
+  // This may be the store's first use, and without its entry every invitation would be the first one.
+  await store.restored;
   const { alreadySeenInThisSession, entryPoints } = store.getState();
   if (
     !isFeatureFlagEnabled(FeatureFlagKey.PushNotifications) ||

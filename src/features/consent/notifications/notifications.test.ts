@@ -7,7 +7,11 @@ import { clock } from '../../../platform/clock';
 import { notificationPermission } from '../../../platform/notificationPermission';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { getNotificationPermissionState } from './getNotificationPermissionState';
-import { consumeNotificationModalFor, shouldShowNotificationModalFor } from './notificationModal';
+import {
+  _shouldShowNotificationModalFor,
+  consumeNotificationModalFor,
+  shouldShowNotificationModalFor,
+} from './notificationModal';
 import { initialState, notificationStore } from './notificationStore';
 import { PermissionState } from './permissionState';
 import { updateNotificationsPermission } from './updateNotificationsPermission';
@@ -49,6 +53,22 @@ test.each([
 ])('an invitation that was last shown %s: %s', async (_when, lastShown, expected) => {
   notificationStore.setState({ entryPoints: { Deals: lastShown, Onboarding: today } });
   await expect(shouldShowNotificationModalFor('Deals')).resolves.toBe(expected);
+});
+
+test('an earlier run’s invitation counts although its entry is still being read', async () => {
+  let state = initialState;
+  const restored = new Promise(setImmediate).then(() => {
+    state = { ...initialState, entryPoints: { Deals: today } };
+  });
+  const isDue = _shouldShowNotificationModalFor(
+    { getState: () => state, restored },
+    { getConfigurationAsNumber: () => 60 },
+    () => false,
+    async () => PermissionState.NotSet,
+    () => true,
+    'Deals',
+  );
+  await expect(isDue).resolves.toBe(false);
 });
 
 test('no invitation while the feature is off, nor when messages are allowed', async () => {

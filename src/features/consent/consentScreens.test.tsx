@@ -157,3 +157,15 @@ test('the system’s question, which also sends the app to the background, close
   expect(openRoutes()).toEqual(['MainBottomTab', 'ConsentManagementScreen']);
   expect(stored()).toEqual(aConsentChoice([ConsentType.Technical, ConsentType.Personalization]).consents);
 });
+
+test('a late answer to the system’s question closes no other screen', async () => {
+  let answer: (status: 'granted') => void = () => undefined;
+  jest.spyOn(notificationPermission, 'check').mockResolvedValueOnce('denied').mockResolvedValue('granted');
+  jest.spyOn(notificationPermission, 'request').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await act(async () => ConsentNavigationHelper.navigateToConsentManagement('account'));
+  await act(async () => navigationService.navigate('OnboardingNotificationScreen'));
+  await press('Enable notifications');
+  await act(async () => navigationService.goBack());
+  await act(async () => answer('granted'));
+  expect(openRoutes()).toEqual(['MainBottomTab', 'ConsentManagementScreen']);
+});

@@ -1,7 +1,8 @@
+import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
-import { navigationService } from '../../../navigation/navigationService';
+import type { RootParamList } from '../../../navigation/rootParamList';
 import { Icon } from '../../../ui/components/icons/Icon';
 import { Text } from '../../../ui/components/Text';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
@@ -12,12 +13,22 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { NotificationPermissionsModalContainer } from './NotificationPermissionsModalContainer';
 
 /** Invites travellers to push messages after their first steps in the app. */
-export default function OnboardingNotificationScreen() {
+export default function OnboardingNotificationScreen({
+  navigation,
+}: StackScreenProps<RootParamList, 'OnboardingNotificationScreen'>) {
   useStatusBar(BasicStatusBarStyle.dark);
+
+  // The answer to the system's question may come when the traveller has gone on to another screen.
+  const close = () => {
+    if (navigation.isFocused()) {
+      navigation.goBack();
+    }
+  };
+
   return (
     <NotificationPermissionsModalContainer
       title={getLocalizedValueFor('mobile_app.notifications.modal.full_screen_deals.title')}
-      onClose={() => navigationService.goBack()}
+      onClose={close}
       testID="Onboarding"
     >
       <View style={styles.body} testID="OnboardingNotificationBody">

@@ -36,7 +36,9 @@ type Services<K extends TypedServiceKey[]> = { [I in keyof K]: ServiceRegistry[K
 type Dependent<K extends TypedServiceKey[]> = (...args: [...Services<K>, ...never[]]) => unknown;
 
 /** What the callers of such a function give themselves. */
-type OwnArguments<F, K extends TypedServiceKey[]> = F extends (...args: [...Services<K>, ...infer A]) => unknown
+type OwnArguments<F, K extends TypedServiceKey[]> = F extends (
+  ...args: [...Services<K>, ...infer A]
+) => unknown
   ? A
   : never;
 

@@ -270,6 +270,7 @@ describe('the distributed session', () => {
   test.each([
     ['1', undefined],
     ['2', 'token'],
+    ['{broken', undefined],
     [undefined, 'token'],
   ])('a token of session version %s: afterwards %s', async (version, token) => {
     if (version) {

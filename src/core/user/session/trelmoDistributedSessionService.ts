@@ -34,10 +34,10 @@ export class TrelmoDistributedSessionService {
     private readonly encryptedStorage: Pick<EncryptedKeyValueStorage, 'removeItem'>,
   ) {}
 
-  /** A token of an earlier version of the session is of no use any more. */
+  /** A token of an earlier version of the session, or of one that can't be read, is of no use any more. */
   async verifyVersion(): Promise<void> {
-    const version = await this.storage.getItem(VERSION_KEY, false);
-    if (version !== undefined && Number(version) < DISTRIBUTED_SESSION_VERSION) {
+    const version = await this.storage.getItem(VERSION_KEY);
+    if (version !== undefined && !(Number(version) >= DISTRIBUTED_SESSION_VERSION)) {
       await this.removeSession();
     }
   }

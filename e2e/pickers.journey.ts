@@ -19,6 +19,19 @@ test('a stay of 30 nights may lie over the change of the clocks in autumn, one o
   await expect(page.getByRole('button', { name: 'Check-out, Wed, 10 Nov' })).toBeVisible();
 });
 
+test.describe('where the clocks go forward at midnight', () => {
+  test.use({ timezoneId: 'Africa/Cairo' });
+
+  test('a stay from the day without a midnight has all its nights', async ({ app, page }) => {
+    await page.clock.setFixedTime('2027-04-20T09:00:00Z');
+    await app.open();
+    await app.tab('Hotels').click();
+    await page.getByRole('button', { name: /^Check-in/ }).click();
+    await page.getByRole('button', { name: 'Friday, 30 April 2027' }).click();
+    await expect(page.getByRole('button', { name: 'Confirm (1 night)' })).toBeVisible();
+  });
+});
+
 test('the dates of a flight can be chosen with the keyboard alone', async ({ app, page }) => {
   await page.clock.setFixedTime('2027-10-01T09:00:00Z');
   const press = async (...keys: string[]) => {

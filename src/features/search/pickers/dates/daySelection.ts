@@ -1,5 +1,6 @@
 import { atomicAction } from '../../../../core/di/atomicAction';
-import { unixDateGenerator } from '../../../../core/services/dates/dateServices';
+import { unixDateFormatter } from '../../../../core/services/dates/dateServices';
+import { UTCTimestampAdapter } from '../../../../core/services/dates/timestampAdapter';
 import { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
 import type { OptionalDate } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
@@ -71,12 +72,14 @@ export const onCalendarDaySelected = atomicAction(function onCalendarDaySelected
   select(tappedDate, isSelectingDeparture, departureDate, returnDate, onUpdate, dates);
 });
 
-/** Nights are counted between calendar days: the hours that a change of the clocks adds or takes don't matter. */
+const utcDates = new UnixDateGenerator(new UTCTimestampAdapter());
+
+/** Counted between the days as UTC has them: on the device's clock a day may lack an hour, even its first one. */
 export function getNights(departureDate: UnixSeconds, returnDate: OptionalDate): number | undefined {
   return returnDate
-    ? unixDateGenerator.getDaysInBetween(
-        unixDateGenerator.subtractTime(departureDate),
-        unixDateGenerator.subtractTime(returnDate),
+    ? utcDates.getDaysInBetween(
+        unixDateFormatter.formatToYearMonthDayWithDash(departureDate),
+        unixDateFormatter.formatToYearMonthDayWithDash(returnDate),
       )
     : undefined;
 }

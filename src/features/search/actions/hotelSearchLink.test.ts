@@ -2,7 +2,11 @@ import { dateToUnixConverter } from '../../../core/services/dates/dateServices';
 import { defaultSearchParametersRetriever } from '../model/defaultSearchParametersRetriever';
 import { aPlace } from '../model/searchBuilders';
 import { travellerHelper } from '../model/travellerHelper';
-import { _adaptHotelSearchPreferencesFromQuery, type HotelLinkQuery } from './hotelSearchLink';
+import {
+  _adaptHotelSearchPreferencesFromQuery,
+  _handleHotelSearchDeeplinkEventData,
+  type HotelLinkQuery,
+} from './hotelSearchLink';
 
 const rome = aPlace({ type: 'hotelCity', code: '1234' });
 const adapt = (query: HotelLinkQuery) =>
@@ -45,4 +49,13 @@ test.each([
   const { rooms, destinationCity, regularDates } = await adapt({ ...counts, datefrom: 'soon' });
   expect(rooms.map((room) => [room.adultsNumber, room.children.length])).toEqual([[adultsNumber, children]]);
   expect([destinationCity, regularDates.departureDate]).toEqual([undefined, undefined]);
+});
+
+test.each([
+  [{ destination: 'Rome' }, 1],
+  [{}, 0],
+])('the link %j replaces the stored search %i times', async (query, times) => {
+  const setSearchPreferences = jest.fn();
+  await _handleHotelSearchDeeplinkEventData(adapt, setSearchPreferences, query);
+  expect(setSearchPreferences).toHaveBeenCalledTimes(times);
 });

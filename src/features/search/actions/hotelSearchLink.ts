@@ -87,7 +87,8 @@ export const _handleHotelSearchDeeplinkEventData = async function handleHotelSea
   setSearchPreferences: typeof setMainSearchPreferences,
   query: HotelLinkQuery,
 ): Promise<void> {
-  const preferences = await adaptFromQuery(query);
+  // A link that names no place only leads to the form: the traveller's own search stays.
+  const preferences = query.destination ? await adaptFromQuery(query) : undefined;
   if (preferences) {
     setSearchPreferences(preferences, SearchProductType.hotel);
   }

@@ -71,11 +71,13 @@ test('a widget link of no known kind is reported whole', async () => {
 
 test('an inspiration opens the packages of its place', async () => {
   await handleExternalLink(
-    'cvtwidget://inspiration?destination=1001&originLocationCode=LGW&adults=200&dates=2',
+    'cvtwidget://inspiration?destination=1001%2C1002&originLocationCode=LGW&adults=200&dates=2',
   );
   const [[route, { webViewParams }]] = navigate.mock.calls;
   expect(route).toBe('WebViewScreen');
-  expect(webViewParams.initialUrl).toMatch(/\/s\/hdp\/search\?.*destination=1001&origin=LGW&search_mode=DP/);
+  expect(webViewParams.initialUrl).toMatch(
+    /\/s\/hdp\/search\?.*destination=1001%2C1002&origin=LGW&search_mode=DP/,
+  );
   expect(webViewParams.initialUrl).toMatch(/&adults=9(&|$)/);
   expect(webViewParams.closeUrlParameters.urlPartialPath).toBe('checkout/orders');
 });

@@ -15,6 +15,7 @@ import { BookingNavigationHelper } from '../../helpers/bookingNavigationHelper';
 import { searchNavigationHelper } from '../../helpers/searchNavigationHelper';
 import { DeepLinkError, type LinkHandler } from '../linkHandler';
 import { readBookingId } from '../readBookingId';
+import { decodeQueryString } from '../uri';
 import { SearchMaskBuilder } from './searchMaskBuilder';
 import { WebViewHelper } from './webViewHelper';
 import { WidgetSearchMaskDatesCreator } from './widgetSearchMaskDatesCreator';
@@ -75,7 +76,14 @@ function openInspiration(address: string, given: Collaborators): void {
   const builder = new SearchMaskBuilder()
     .withSearchProductType(SearchProductType.dp)
     .withDates(given.dates.create(dates))
-    .withLocations(given.locations.create(originLocationCode, destination, destinationType))
+    // The page's address encodes the codes once more.
+    .withLocations(
+      given.locations.create(
+        decodeQueryString(originLocationCode),
+        decodeQueryString(destination),
+        destinationType,
+      ),
+    )
     .withVtSubSource(TrackingSubsources.InspirationalWidget);
   const adultsNumber = readAdults(adults);
   if (adultsNumber > 0) {

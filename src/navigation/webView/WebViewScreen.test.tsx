@@ -13,7 +13,7 @@ import type { WebViewProps } from '../../platform/webView/webViewTypes';
 import { navigationService } from '../navigationService';
 import { RootStack } from '../rootStack';
 import { CloseUrlParameters, WebViewAuthRequirement, WebViewParameters } from '../webViewParameters';
-import { WebViewScreen } from './WebViewScreen';
+import { WebViewScreenWrapper } from './WebViewScreenWrapper';
 
 let page: WebViewProps | undefined;
 const pageControls = { injectJavaScript: jest.fn(), goBack: jest.fn() };
@@ -34,15 +34,20 @@ const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedVal
 const showAlert = jest.spyOn(alert, 'show').mockReturnValue();
 const onCloseUrlReached = jest.fn();
 
-const parameters = new WebViewParameters(
-  'https://www.brand.example/search',
-  'Hotels',
-  true,
-  null,
-  new CloseUrlParameters('checkout/orders', 'purchase_ended', 'hotel', onCloseUrlReached),
-  null,
-  WebViewAuthRequirement.NotAuthenticated,
-);
+const open = (path: string) =>
+  act(async () =>
+    navigationService.navigate('WebViewScreen', {
+      webViewParams: new WebViewParameters(
+        `https://www.brand.example/${path}`,
+        'Hotels',
+        true,
+        null,
+        new CloseUrlParameters('checkout/orders', 'purchase_ended', 'hotel', onCloseUrlReached),
+        null,
+        WebViewAuthRequirement.NotAuthenticated,
+      ),
+    }),
+  );
 
 const state = (path: string, loading: boolean, canGoBack = false) => ({
   url: `https://www.brand.example/${path}`,
@@ -84,12 +89,12 @@ beforeEach(async () => {
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
         <RootStack.Screen name="MainBottomTab">{() => <Text>home</Text>}</RootStack.Screen>
         <RootStack.Screen name="WebViewScreen">
-          {({ navigation }) => <WebViewScreen navigation={navigation} webViewParameters={parameters} />}
+          {(properties) => <WebViewScreenWrapper {...properties} />}
         </RootStack.Screen>
       </RootStack.Navigator>
     </NavigationContainer>,
   );
-  await act(async () => navigationService.navigate('WebViewScreen'));
+  await open('search');
   await act(async () => undefined);
 });
 
@@ -157,6 +162,15 @@ test('a purchase ends once, and then only "Done" leads on', async () => {
   await fireEvent.press(screen.getByText('Done'));
   expect(isOpen()).toBe(false);
   expect(pageControls.goBack).not.toHaveBeenCalled();
+});
+
+test('the page that follows a purchase has a way back', async () => {
+  await start('checkout/orders/7');
+  await end('checkout/orders/7');
+  expect(screen.queryByRole('button', { name: /back/i })).toBeNull();
+  await open('holidays');
+  expect(screen.queryByText('Done')).toBeNull();
+  expect(screen.getByRole('button', { name: /back/i })).toBeOnTheScreen();
 });
 
 test.each([

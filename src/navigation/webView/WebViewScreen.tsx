@@ -104,6 +104,12 @@ export function WebViewScreen({
       ...(shouldSetNavigationTitle ? { title: webViewParameters.title } : {}),
       ...getCopyHeader(copyUrl),
     });
+    return () => {
+      // Another page can follow on the same route, and it has a way back.
+      if (page.endUrlReached) {
+        navigation.setOptions({ headerLeft: undefined });
+      }
+    };
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only loading changes what the header offers.

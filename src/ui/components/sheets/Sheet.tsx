@@ -33,7 +33,7 @@ export function Sheet(props: SheetProps) {
 }
 
 function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProps) {
-  const { isPresent, drag, backdropStyle, slideStyle } = useSlide(isVisible);
+  const { isPresent, hasArrived, drag, backdropStyle, slideStyle } = useSlide(isVisible);
   const [innerSheets] = useState(() => new SheetQueue());
 
   const requestClose = useCallback(() => {
@@ -41,6 +41,13 @@ function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProp
       onClose?.();
     }
   }, [isVisible, onClose]);
+
+  /** The second tap of a double tap lands here too, while the sheet that it opened is on its way. */
+  const onBackdropPress = () => {
+    if (hasArrived()) {
+      requestClose();
+    }
+  };
 
   if (!isPresent) {
     return null;
@@ -64,7 +71,7 @@ function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProp
             tabIndex={-1}
             style={styles.screen}
             testID="SheetBackdrop"
-            onPress={requestClose}
+            onPress={onBackdropPress}
           />
         </Animated.View>
         <KeyboardAvoidingArea style={styles.place}>
@@ -113,7 +120,7 @@ function useSlide(isVisible: boolean) {
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: drag.get() }, { translateY: `${100 * (1 - shown.get())}%` }],
   }));
-  return { isPresent: hasTurn, drag, backdropStyle, slideStyle };
+  return { isPresent: hasTurn, hasArrived: () => shown.get() === 1, drag, backdropStyle, slideStyle };
 }
 
 const styles = StyleSheet.create({

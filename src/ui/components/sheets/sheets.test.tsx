@@ -31,6 +31,7 @@ describe('a sheet', () => {
       </DynamicModal>
     );
     const { rerender } = await renderWithProviders(draw(true));
+    await act(async () => jest.advanceTimersByTime(1000));
     await fireEvent.press(screen.getByTestId('SheetBackdrop'));
     await act(async () => screen.UNSAFE_getByType(Modal).props.onRequestClose());
     expect(onClose).toHaveBeenCalledTimes(2);
@@ -39,6 +40,17 @@ describe('a sheet', () => {
     expect(screen.queryByText('Taxes and fees')).toBeNull();
     await act(async () => jest.advanceTimersByTime(1000));
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  });
+
+  test('stays when it was opened by a double tap, the second of which meets the backdrop', async () => {
+    const onClose = jest.fn();
+    await renderWithProviders(
+      <DynamicModal isVisible onClose={onClose}>
+        <Text>Sign out?</Text>
+      </DynamicModal>,
+    );
+    await fireEvent.press(screen.getByTestId('SheetBackdrop'));
+    expect(onClose).not.toHaveBeenCalled();
   });
 
   test('comes after the one before it, unless it opens from inside that one', async () => {

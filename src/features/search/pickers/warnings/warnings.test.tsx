@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { renderWithProviders } from '../../../../../testing/renderWithProviders';
 import { AnalyticsTrackerApi } from '../../../../core/services/analytics/analyticsTrackerApi';
 import { FlightClassWarningModal } from './FlightClassWarningModal';
@@ -16,6 +17,6 @@ test('every opening counts as a page view; closing the sheet agrees to nothing',
   const pageShown = ['page_shown', { app_screen_name: 'flex_dates_alert', event_label: 'class' }];
   expect(log.mock.calls).toEqual([pageShown, pageShown]);
 
-  await fireEvent.press(screen.getByTestId('SheetBackdrop', { includeHiddenElements: true }));
+  await act(async () => screen.UNSAFE_getByType(Modal).props.onRequestClose());
   expect([agree.mock.calls.length, dismiss.mock.calls.length]).toEqual([0, 1]);
 });

@@ -17,7 +17,10 @@ function plain(country: string): string {
 function fromPackage(country: string): string | undefined {
   try {
     const file = require.resolve(`flag-icons/flags/4x3/${country}.svg`);
-    return readFileSync(file, 'utf8').replace(/^<svg[^>]*>|<\/svg>\s*$/g, '');
+    // Without its own root element the drawing can't name the older namespace of its references.
+    return readFileSync(file, 'utf8')
+      .replace(/^<svg[^>]*>|<\/svg>\s*$/g, '')
+      .replaceAll('xlink:href', 'href');
   } catch {
     return undefined;
   }

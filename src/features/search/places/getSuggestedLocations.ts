@@ -26,17 +26,19 @@ export const _getSuggestedLocations = async function getSuggestedLocations(
   lookUp = getSuggestedLocationsFromRepository,
   getMinimumLength = getMinimumSearchTextLength,
 ): Promise<void> {
-  for (let text = reducedText; ; text = text.slice(0, -1)) {
+  let text = reducedText;
+  do {
     const locations = await lookUp({ ...field, query: text });
     if (locations.length > 0) {
       onHandleLocations(locations, text.length < originalText.length);
       return;
     }
-    if (text.length <= Math.max(1, getMinimumLength())) {
-      onHandleLocations([], true);
-      return;
-    }
-  }
+    text = dropLastCharacter(text);
+  } while (text !== '' && text.length >= getMinimumLength());
+  onHandleLocations([], true);
 };
+
+/** Half an emoji could not be sent. */
+const dropLastCharacter = (text: string) => [...text].slice(0, -1).join('');
 
 export const getSuggestedLocations = atomicAction(_getSuggestedLocations);

@@ -27,6 +27,7 @@ test.each<[string, number, unknown[], string[]]>([
   ['romxy', 1, [[[known], true]], ['romxy', 'romx', 'rom']],
   ['xyz', 2, [[[], true]], ['xyz', 'xy']],
   ['xy', 0, [[[], true]], ['xy', 'x']],
+  ['x🏖️', 1, [[[], true]], ['x🏖️', 'x🏖', 'x']],
   ['ro', 3, [], []],
   ['   ', 1, [[[], false]], []],
 ])('"%s" with at least %i letters', async (query, minimum, shown, asked) => {

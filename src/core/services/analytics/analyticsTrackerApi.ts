@@ -36,6 +36,10 @@ export class AnalyticsTrackerApi {
     );
   }
 
+  /** As the callers set them, and as the trackers know them. */
+  private tags: AnalyticsParameters | undefined;
+  private toldTags: AdaptedParameters = {};
+
   constructor(
     private readonly trackers: readonly AnalyticsTracker[],
     private modifiers: readonly ParameterModifier[] = [],
@@ -66,8 +70,8 @@ export class AnalyticsTrackerApi {
 
   async setTags(tags?: AnalyticsParameters): Promise<void> {
     logForDevelopers('Tags', LoggingDataTypes.Analytics, tags);
-    const adapted = this.normaliseParameters(tags);
-    await this.tellAll((tracker) => tracker.setTags(adapted));
+    this.tags = tags ? { ...this.tags, ...tags } : this.tags;
+    await this.tellTags();
   }
 
   /** Trackers learn the id only with the traveller's consent. */
@@ -85,12 +89,21 @@ export class AnalyticsTrackerApi {
   /** Replaces the modifiers. They run in their order over event parameters, default parameters and tags. */
   setModifiers(modifiers: readonly ParameterModifier[]): void {
     this.modifiers = modifiers;
+    void this.tellTags();
   }
 
   normaliseParameters(parameters?: AnalyticsParameters): AdaptedParameters {
     return parameters
       ? adaptLogAttributes(this.modifiers.reduce((previous, modify) => modify(previous), parameters))
       : {};
+  }
+
+  /** Trackers keep tags, so they are told too which ones the traveller's consents don't allow any more. */
+  private async tellTags(): Promise<void> {
+    const withdrawn = Object.fromEntries(Object.keys(this.toldTags).map((name) => [name, undefined]));
+    const tags = { ...withdrawn, ...this.normaliseParameters(this.tags) };
+    this.toldTags = tags;
+    await this.tellAll((tracker) => tracker.setTags(tags));
   }
 
   private async tellAll(tell: (tracker: AnalyticsTracker) => Promise<void> | undefined): Promise<void> {

@@ -53,6 +53,18 @@ test.each([
   expect(Object.hasOwn(Object(parameters), 'mmp_campaign')).toBe(Object.hasOwn(expected, 'mmp_campaign'));
 });
 
+test('what was told of the advertisement is taken back with the consent to measure', async () => {
+  consentStore.setState({ consentDetails: aConsentChoice([Measurement]) });
+  await AnalyticsTrackerApi.getInstance().setTags({ isBeta: 'false' });
+  await parametersOfEvent();
+  expect(telemetry.recent().at(-1)?.userProperties).toMatchObject({ isBeta: 'false', ...attribution });
+  consentStore.setState({ consentDetails: aConsentChoice([Technical]) });
+  await parametersOfEvent();
+  const properties = Object(telemetry.recent().at(-1)?.userProperties);
+  expect(properties.isBeta).toBe('false');
+  expect(Object.keys(attribution).filter((name) => properties[name])).toEqual([]);
+});
+
 test('without a readable list nothing is purged', () => {
   const parameters = { user_id: 'u1' };
   const failing = { getConfigurationAsJson: () => JSON.parse('[') };

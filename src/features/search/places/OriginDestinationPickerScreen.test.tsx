@@ -83,6 +83,17 @@ test('the places for the newest text win over slow answers for older ones', asyn
   expect(screen.queryByTestId('SearchLocationsCards')).toBeNull();
 });
 
+test('a reply may name a place twice', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  await open();
+  await type('rom');
+  await answer('rom', ({ resolve }) => resolve({ items: [aCity('Rome'), aCity('Rome')] }));
+  expect(screen.getAllByLabelText('Rome, Italy')).toHaveLength(2);
+  // React tells of places that it mixes up: browsers would go on showing one of them under the next text.
+  expect(report.mock.calls.filter(([message]) => String(message).includes('same key'))).toEqual([]);
+  report.mockRestore();
+});
+
 test('only a text that rests is looked up', async () => {
   await open();
   await fireEvent.changeText(screen.getByTestId('SearchBoxTextInputTestID'), 'ro');

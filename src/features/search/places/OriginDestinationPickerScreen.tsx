@@ -171,7 +171,8 @@ export default function OriginDestinationPickerScreen() {
           <View style={styles.results} testID="SearchLocationsCards">
             {locations.map((location, index) => (
               <OriginDestinationResultCard
-                key={`${location.type}${location.code}${location.hotelId ?? ''}`}
+                // biome-ignore lint/suspicious/noArrayIndexKey: a reply may name a place twice
+                key={`${index}${location.type}${location.code}${location.hotelId ?? ''}`}
                 searchLocation={location}
                 index={index}
                 query={settledText}

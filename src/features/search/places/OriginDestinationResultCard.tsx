@@ -61,9 +61,10 @@ export function OriginDestinationResultCard({
         </View>
       </PressableWithFeedback>
       {!fromHistory &&
-        children.map((child) => (
+        children.map((child, position) => (
           <OriginDestinationChildResultCard
-            key={`${child.type}${child.code}`}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a reply may name a place twice
+            key={`${position}${child.type}${child.code}`}
             searchLocation={child}
             query={query}
             onPress={onPress}

@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     borderRadius: LayoutDimensions.spacing1Half,
   },
-  item: { flex: 1, justifyContent: 'center', minHeight: LayoutDimensions.spacing10x },
+  item: { flex: 1, justifyContent: 'center', minHeight: LayoutDimensions.spacing11x },
   text: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title4, FontAlignment.center, Color.gray800),
 });

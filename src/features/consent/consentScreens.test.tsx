@@ -158,14 +158,18 @@ test('the system’s question, which also sends the app to the background, close
   expect(stored()).toEqual(aConsentChoice([ConsentType.Technical, ConsentType.Personalization]).consents);
 });
 
-test('a late answer to the system’s question closes no other screen', async () => {
+test('the system’s question comes once, and a late answer closes no other screen', async () => {
   let answer: (status: 'granted') => void = () => undefined;
-  jest.spyOn(notificationPermission, 'check').mockResolvedValueOnce('denied').mockResolvedValue('granted');
-  jest.spyOn(notificationPermission, 'request').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const check = jest.spyOn(notificationPermission, 'check').mockResolvedValue('denied');
+  const request = jest
+    .spyOn(notificationPermission, 'request')
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
   await act(async () => ConsentNavigationHelper.navigateToConsentManagement('account'));
   await act(async () => navigationService.navigate('OnboardingNotificationScreen'));
-  await press('Enable notifications');
+  await press('Enable notifications', 'Enable notifications');
+  expect(request).toHaveBeenCalledTimes(1);
   await act(async () => navigationService.goBack());
+  check.mockResolvedValue('granted');
   await act(async () => answer('granted'));
   expect(openRoutes()).toEqual(['MainBottomTab', 'ConsentManagementScreen']);
 });

@@ -23,6 +23,7 @@ export function NotificationPermissionsModalContainer({
   testID,
   children,
 }: NotificationPermissionsModalContainerProps) {
+  const isAsking = useRef(false);
   const isClosed = useRef(false);
   const finishIfAllowed = () =>
     updatePersonalisationConsentWithNotification(() => {
@@ -33,8 +34,14 @@ export function NotificationPermissionsModalContainer({
       }
     });
   const askAndFinish = async () => {
+    // A second quick press would ask, or open the settings, once more.
+    if (isAsking.current) {
+      return;
+    }
+    isAsking.current = true;
     await updateNotificationsPermission();
     await finishIfAllowed();
+    isAsking.current = false;
   };
   useAppStateEffect('active', finishIfAllowed);
 

@@ -20,6 +20,12 @@ test.describe('in German', () => {
     await expect(app.tab('Entdecken')).toBeVisible();
     await expect(page.locator('html')).toHaveAttribute('lang', 'de');
   });
+
+  test('without its texts the app starts in English', async ({ app, page }) => {
+    await page.route('**/texts-*.js', (route) => route.abort());
+    await app.open();
+    await expect(app.tab('Explore')).toBeVisible();
+  });
 });
 
 test('the lost connection is told, and the app goes on', async ({ app, page, context }) => {

@@ -17,9 +17,12 @@ async function load(language: Language): Promise<LanguageTables> {
   }
 }
 
-/** The browser fetches only the texts that it shows. Await this before the first text is read. */
+/**
+ * The browser fetches only the texts that it shows. Await this before the first text is read. When they can't be had,
+ * the app starts in English instead of not at all.
+ */
 export async function prepareLanguage(language: Language): Promise<void> {
-  prepared.set(language, await load(language));
+  prepared.set(language, await load(language).catch(() => english));
 }
 
 export function readLanguage(language: Language): LanguageTables {

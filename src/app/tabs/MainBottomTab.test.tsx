@@ -8,8 +8,14 @@ import { MainBottomTab } from './MainBottomTab';
 import { trackTabPress } from './trackTabPress';
 
 jest.mock('../../features/home/HomeScreen', () => () => null);
+let mockFailure: Error | undefined;
 jest.mock('./tabScreens', () => {
-  const Empty = () => null;
+  const Empty = () => {
+    if (mockFailure) {
+      throw mockFailure;
+    }
+    return null;
+  };
   return {
     FavouritesCitiesScreen: Empty,
     FlashSalesScreen: Empty,
@@ -62,6 +68,17 @@ test('deals and favourites have tabs only while they are switched on', async () 
     'ProfileTabItem',
   ]);
   expect(screen.getByText('Deals')).toBeOnTheScreen();
+});
+
+test('a tab that can’t be shown offers to try again and leaves the others in reach', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  await open();
+  mockFailure = new Error('no connection');
+  await press('Trips');
+  expect(shownTabs()).toHaveLength(3);
+  mockFailure = undefined;
+  await fireEvent.press(screen.getByText('Retry'));
+  expect(screen.queryByText('Retry')).toBeNull();
 });
 
 test('notifications of deals are offered on the way from the deals to the first tab', async () => {

@@ -13,6 +13,7 @@ import { Color } from '../../ui/tokens/color';
 import { Device } from '../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
+import { ScreenErrorBoundary } from '../ScreenErrorBoundary';
 import { getTabOptions, TAB_ICON_SIZE, TAB_ITEM_PADDING } from './getTabOptions';
 import {
   FavouritesCitiesScreen,
@@ -65,6 +66,8 @@ export function MainBottomTab({
       initialRouteName={BottomTabTypes.Home}
       // A route's key is its name, a hyphen and a random part.
       screenListeners={{ tabPress: ({ target }) => onTabPress(target?.split('-')[0]) }}
+      // A tab that fails leaves the others in reach.
+      screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
       screenOptions={{
         ...headerOptions,
         headerShown: false,

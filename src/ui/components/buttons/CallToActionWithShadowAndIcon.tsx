@@ -69,7 +69,7 @@ export function CallToActionWithShadowAndIcon({
     <ShadowView
       type={look.shadow}
       borderRadius={LayoutDimensions.spacing}
-      viewStyle={[styles.frame, { backgroundColor: look.background }, look.isOutlined && styles.outlined]}
+      viewStyle={[{ backgroundColor: look.background }, look.isOutlined && styles.outlined]}
     >
       <Touchable testID={testID} aria-label={label} onPress={onPress}>
         <View style={styles.row}>
@@ -90,9 +90,6 @@ export function CallToActionWithShadowAndIcon({
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    paddingHorizontal: LayoutDimensions.spacing5x,
-  },
   outlined: {
     borderWidth: 1,
     borderColor: Color.gray100,
@@ -103,6 +100,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: LayoutDimensions.spacing2x,
     marginVertical: LayoutDimensions.spacing3x,
+    // Inside what is pressed: the button reacts up to its edges.
+    marginHorizontal: LayoutDimensions.spacing5x,
   },
   label: {
     flexShrink: 1,

@@ -29,8 +29,8 @@ export default function GalleryScreen({
 }: StackScreenProps<RootParamList, 'GalleryScreen'>) {
   const { images, headerTitle, targetSize, pattern, trackingProps } = route.params;
   const { bottom } = useSafeAreaInsets();
-  const [openedImage, setOpenedImage] = useState<number>();
-  const isViewerOpen = openedImage !== undefined;
+  const [openedImage, setOpenedImage] = useState(0);
+  const [isViewerOpen, setIsViewerOpen] = useState(false);
 
   const isResized = targetSize !== undefined;
   const gridImages = useMemo(
@@ -57,7 +57,11 @@ export default function GalleryScreen({
   useEffect(() => navigation.addListener('beforeRemove', () => logClosing()), [navigation]);
 
   const isMotionReduced = useReducedMotion();
-  const closeViewer = () => setOpenedImage(undefined);
+  const openViewer = (imageIndex: number) => {
+    setOpenedImage(imageIndex);
+    setIsViewerOpen(true);
+  };
+  const closeViewer = () => setIsViewerOpen(false);
   return (
     <>
       <FlatList
@@ -68,7 +72,7 @@ export default function GalleryScreen({
             images={item}
             isBigImageFirst={ranks[index] % 2 === 0}
             numberOfImages={images.length}
-            onPress={setOpenedImage}
+            onPress={openViewer}
           />
         )}
         maxToRenderPerBatch={LARGEST_BATCH}
@@ -87,9 +91,13 @@ export default function GalleryScreen({
         supportedOrientations={['portrait', 'landscape']}
         onRequestClose={closeViewer}
       >
-        {isViewerOpen && (
-          <FullScreenImage images={images} initialImageIndex={openedImage} onClose={closeViewer} />
-        )}
+        {/* Stays while it slides out; then the modal drops it. */}
+        <FullScreenImage
+          key={openedImage}
+          images={images}
+          initialImageIndex={openedImage}
+          onClose={closeViewer}
+        />
       </Modal>
     </>
   );

@@ -81,6 +81,13 @@ test('a tab that can’t be shown offers to try again and leaves the others in r
   expect(screen.queryByText('Retry')).toBeNull();
 });
 
+test('title and label of a tab don’t follow the system’s text size', async () => {
+  await open();
+  await press('Trips');
+  const texts = screen.getAllByText('My trips');
+  expect(texts.map(({ props }) => props.allowFontScaling)).toEqual([false, false]);
+});
+
 test('notifications of deals are offered on the way from the deals to the first tab', async () => {
   await open({ deals: true });
   for (const tab of ['Trips', 'Home', 'Home', 'Deals', 'Trips', 'Home']) {

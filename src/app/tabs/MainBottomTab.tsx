@@ -147,6 +147,7 @@ const headerOptions: BottomTabNavigationOptions = {
   headerTintColor,
   headerTitleStyle,
   headerTitleAlign,
+  headerTitleAllowFontScaling: false,
 };
 
 const largeTitleOptions: BottomTabNavigationOptions = {

@@ -2,16 +2,17 @@ import '../registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../testing/renderWithProviders';
-import { appStore, noAppUpdate } from '../../core/stores/appStore';
 import { ConsentNavigationHelper } from '../../features/consent/consentNavigationHelper';
+import { appStore } from '../../features/home/appStore';
+import { initialState } from '../../features/home/appUpdate/appUpdateSlice';
 import { RootStack } from '../../navigation/rootStack';
 import { networkStore } from '../connectivity/networkStore';
-import { createStartUpTasks } from '../startUp/startUpTasks';
+import { createStartUpTasks } from '../startUp/createStartUpTasks';
 import { Task, type TaskStep } from '../startUp/task';
 import { LoadingSplashScreen } from './LoadingSplashScreen';
 import { shouldGoToConsentOnboarding } from './shouldGoToConsentOnboarding';
 
-jest.mock('../startUp/startUpTasks', () => ({ createStartUpTasks: jest.fn() }));
+jest.mock('../startUp/createStartUpTasks', () => ({ createStartUpTasks: jest.fn() }));
 jest.mock('./shouldGoToConsentOnboarding');
 
 const mustAskForConsent = jest.mocked(shouldGoToConsentOnboarding);
@@ -44,7 +45,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   mustAskForConsent.mockReturnValue(false);
-  appStore.setState(noAppUpdate);
+  appStore.setState(initialState);
   networkStore.setState({ isReadyToShowNetworkAlert: false });
 });
 afterEach(() => jest.useRealTimers());

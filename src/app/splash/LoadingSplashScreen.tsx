@@ -1,11 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
-import { appStore } from '../../core/stores/appStore';
 import { ConsentNavigationHelper } from '../../features/consent/consentNavigationHelper';
+import { appStore } from '../../features/home/appStore';
 import type { RootParamList } from '../../navigation/rootParamList';
 import { loadFonts } from '../../platform/loadFonts';
 import { networkStore } from '../connectivity/networkStore';
-import { createStartUpTasks } from '../startUp/startUpTasks';
+import { createStartUpTasks } from '../startUp/createStartUpTasks';
 import { SplashAppUpdateModal } from './SplashAppUpdateModal';
 import { SplashScreen } from './SplashScreen';
 import { shouldGoToConsentOnboarding } from './shouldGoToConsentOnboarding';

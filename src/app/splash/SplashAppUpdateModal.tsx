@@ -1,4 +1,4 @@
-import { appStore } from '../../core/stores/appStore';
+import { appStore } from '../../features/home/appStore';
 import { linkOpener } from '../../platform/linkOpener';
 import { AppUpdateModal } from './AppUpdateModal';
 

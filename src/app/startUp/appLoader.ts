@@ -1,30 +1,44 @@
 import type { FirebaseRemoteConfigurationInitializer } from '../../core/config/firebaseRemoteConfigurationInitializer';
 import type { ErrorMonitoring } from '../../core/services/errorMonitoring/errorMonitoringApi';
-import { Task } from './task';
+import { Task, type TaskStep } from './task';
 
 type Operation = () => unknown;
 
 /** What everything later builds on: settings, the rules for requests, the market, the developer log. */
 export class AppLoader extends Task {
   constructor(
-    remoteConfigurationInitializer: Pick<FirebaseRemoteConfigurationInitializer, 'initialize'>,
-    setupNetworkInterceptors: Operation,
-    setUniqueIdentifier: Operation,
-    resetSessionIfLanguageAndCountryChanged: Operation,
-    initializeDatabase: Operation,
-    dbCleanerLoggingData: Operation,
+    private readonly remoteConfigurationInitializer: Pick<
+      FirebaseRemoteConfigurationInitializer,
+      'initialize'
+    >,
+    private readonly setupInterceptors: Operation,
+    private readonly setIdentifier: Operation,
+    private readonly resetSession: Operation,
+    private readonly createDatabase: Operation,
+    private readonly cleanDatabase: Operation,
     errorMonitoring: Pick<ErrorMonitoring, 'recordError'>,
   ) {
     super(errorMonitoring);
     this.steps = [
-      async () => setUniqueIdentifier(),
-      async () => remoteConfigurationInitializer.initialize(),
-      async () => setupNetworkInterceptors(),
-      async () => resetSessionIfLanguageAndCountryChanged(),
-      async () => {
-        await initializeDatabase();
-        await dbCleanerLoggingData();
-      },
+      this.setupUniqueIdentifier,
+      this.initializeFirebaseRemoteConfig,
+      this.setupNetworkingClientInterceptors,
+      this.resetSessionIfLanguageAndCountryChanged,
+      this.initializeDatabase,
     ];
   }
+
+  private setupUniqueIdentifier: TaskStep = async () => this.setIdentifier();
+
+  private initializeFirebaseRemoteConfig: TaskStep = async () =>
+    this.remoteConfigurationInitializer.initialize();
+
+  private setupNetworkingClientInterceptors: TaskStep = async () => this.setupInterceptors();
+
+  private resetSessionIfLanguageAndCountryChanged: TaskStep = async () => this.resetSession();
+
+  private initializeDatabase: TaskStep = async () => {
+    await this.createDatabase();
+    await this.cleanDatabase();
+  };
 }

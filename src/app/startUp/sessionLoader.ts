@@ -2,30 +2,44 @@ import type { FirebaseRemoteConfigurationInitializer } from '../../core/config/f
 import type { LocalNetworkUtility } from '../../core/services/device/localNetworkUtility';
 import type { ErrorMonitoring } from '../../core/services/errorMonitoring/errorMonitoringApi';
 import type { TrelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
-import { NetworkRelatedTask } from './task';
+import { NetworkRelatedTask, type TaskStep } from './task';
 import type { UserSessionRefresher } from './userSessionRefresher';
 
 /** What the back ends know: remote values, the session they share, the traveller's trips. */
 export class SessionLoader extends NetworkRelatedTask {
   constructor(
-    userSessionRefresher: Pick<UserSessionRefresher, 'synchronise'>,
-    distributedSession: Pick<TrelmoDistributedSessionService, 'verifyVersion' | 'refreshSession'>,
-    remoteConfigurationInitializer: Pick<FirebaseRemoteConfigurationInitializer, 'synchronise'>,
-    syncCrmEnvironment: () => unknown,
+    private readonly userSessionRefresher: Pick<UserSessionRefresher, 'synchronise'>,
+    private readonly distributedSession: Pick<
+      TrelmoDistributedSessionService,
+      'verifyVersion' | 'refreshSession'
+    >,
+    private readonly remoteConfigurationInitializer: Pick<
+      FirebaseRemoteConfigurationInitializer,
+      'synchronise'
+    >,
+    private readonly syncCrmEnvironment: () => unknown,
     networkUtility: Pick<LocalNetworkUtility, 'hasNetworkConnection'>,
     errorMonitoring: Pick<ErrorMonitoring, 'recordError'>,
   ) {
     super(networkUtility, errorMonitoring);
     this.steps = [
-      () => remoteConfigurationInitializer.synchronise(),
-      async () => {
-        await distributedSession.verifyVersion();
-        await distributedSession.refreshSession();
-      },
-      () => userSessionRefresher.synchronise(),
-      async () => {
-        void syncCrmEnvironment();
-      },
+      this.syncFirebaseRemoteConfig,
+      this.setupDistributedSession,
+      this.refreshUserSession,
+      this.setupCrm,
     ];
   }
+
+  private syncFirebaseRemoteConfig: TaskStep = () => this.remoteConfigurationInitializer.synchronise();
+
+  private setupDistributedSession: TaskStep = async () => {
+    await this.distributedSession.verifyVersion();
+    await this.distributedSession.refreshSession();
+  };
+
+  private refreshUserSession: TaskStep = () => this.userSessionRefresher.synchronise();
+
+  private setupCrm: TaskStep = async () => {
+    void this.syncCrmEnvironment();
+  };
 }

@@ -2,12 +2,12 @@ import '../registrationRoot';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Resource } from '../../core/resource';
 import { versionCompare } from '../../core/services/tools/versionCompare';
+import { createStartUpTasks } from './createStartUpTasks';
 import {
   hasLanguageAndCountryChanged,
   resetSessionIfLanguageAndCountryChanged,
 } from './resetSessionIfLanguageAndCountryChanged';
 import { setUniqueIdentifier } from './setUniqueIdentifier';
-import { createStartUpTasks } from './startUpTasks';
 import { _trackABTestingConfiguration } from './trackABTestingConfiguration';
 import { UserSessionRefresher } from './userSessionRefresher';
 

@@ -5,26 +5,21 @@ import { localNetworkUtility } from '../../core/services/device/localNetworkUtil
 import { ErrorMonitoringApi } from '../../core/services/errorMonitoring/errorMonitoringApi';
 import { userStore } from '../../core/stores/userStore';
 import { trackUserAuthenticationState } from '../../core/user/analytics/trackUserAuthenticationState';
-import { setupNetworkInterceptors } from '../../core/user/interceptors/setupNetworkInterceptors';
 import { getValidCredentials } from '../../core/user/session/getValidCredentials';
 import { setTravelBuddies } from '../../core/user/session/setTravelBuddies';
 import { trelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
 import { encryptedUserStorage } from '../../core/user/storage/encryptedUserStorage';
-import { dbCleanerLoggingData, initializeDatabase } from '../../devtools/loggingDatabase';
 import { notificationsTrackingHelper } from '../../features/consent/crm/notificationsTrackingHelper';
 import { syncCrmEnvironment } from '../../features/consent/crm/syncCrmEnvironment';
-import { checkForAppUpdates } from '../../features/home/appUpdate/checkForAppUpdates';
+import { appStore } from '../../features/home/appStore';
 import { storeRatingHelper } from '../../features/home/storeRating/storeRatingHelper';
 import { prefetchTrips } from '../../features/trips/prefetchTrips';
 import { widgetAnalyticsTracker } from '../../features/trips/widgets/widgetAnalyticsTracker';
 import { registerNavigationListeners } from '../../navigation/links/registerNavigationListeners';
 import { AnalyticsLoader } from './analyticsLoader';
 import { AnalyticsWithRemoteValuesLoader } from './analyticsWithRemoteValuesLoader';
-import { AppLoader } from './appLoader';
 import { NavigationListenersLoader } from './navigationListenersLoader';
-import { resetSessionIfLanguageAndCountryChanged } from './resetSessionIfLanguageAndCountryChanged';
 import { SessionLoader } from './sessionLoader';
-import { setUniqueIdentifier } from './setUniqueIdentifier';
 import { trackABTestingConfiguration } from './trackABTestingConfiguration';
 import { UserLoader } from './userLoader';
 import { UserSessionRefresher } from './userSessionRefresher';
@@ -62,26 +57,8 @@ export const analyticsLoader = new AnalyticsLoader(
   errorMonitoring,
 );
 export const analyticsWithRemoteValuesLoader = new AnalyticsWithRemoteValuesLoader(
-  checkForAppUpdates,
+  appStore,
   storeRatingHelper,
   trackABTestingConfiguration,
   errorMonitoring,
 );
-
-/** The whole start-up work in its order. */
-export const createStartUpTasks = () => [
-  new AppLoader(
-    firebaseRemoteConfigurationInitializer,
-    setupNetworkInterceptors,
-    setUniqueIdentifier,
-    resetSessionIfLanguageAndCountryChanged,
-    initializeDatabase,
-    dbCleanerLoggingData,
-    errorMonitoring,
-  ),
-  navigationListenersLoader,
-  userLoader,
-  sessionLoader,
-  analyticsLoader,
-  analyticsWithRemoteValuesLoader,
-];

@@ -15,6 +15,11 @@ export function createStore<S extends object>(initialState: S): Store<S> {
   return create<S>()(() => initialState);
 }
 
+/** For the few stores that carry actions: a slice gives its first fields, and the actions that change them. */
+export function createSlicedStore<S extends object>(createSlice: (store: StoreApi<S>) => S): Store<S> {
+  return create<S>()((_set, _get, store) => createSlice(store));
+}
+
 export type Persistence<S extends object> = {
   /** Key of the entry in the plain key-value storage. */
   name: string;

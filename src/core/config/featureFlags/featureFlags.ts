@@ -13,8 +13,11 @@ type FeatureFlagKeyType = (typeof FeatureFlagKeyType)[keyof typeof FeatureFlagKe
 type FeatureFlag = {
   localKey?: BetaFeatureKey;
   remoteKey?: FirebaseRemoteConfigKey;
-  /** A boolean when left out. */
-  remoteType?: FeatureFlagKeyType;
+};
+
+export const FeatureFlagKeyTypeMap: Readonly<Record<string, FeatureFlagKeyType>> = {
+  ...Object.fromEntries(Object.values(FeatureFlagKey).map((flag) => [flag, FeatureFlagKeyType.BooleanValue])),
+  [FeatureFlagKey.CorVantaDeals]: FeatureFlagKeyType.LocaleConfiguration,
 };
 
 /** A flag is on when its local switch or its remote value is on. */
@@ -39,7 +42,6 @@ export const featureFlags: Readonly<Record<FeatureFlagKey, FeatureFlag>> = {
   [FeatureFlagKey.CorVantaDeals]: {
     localKey: BetaFeatureKey.CorVantaDeals,
     remoteKey: Keys.ShowCorvantaDeals,
-    remoteType: FeatureFlagKeyType.LocaleConfiguration,
   },
   [FeatureFlagKey.SearchAbandoned]: {
     localKey: BetaFeatureKey.SearchAbandoned,

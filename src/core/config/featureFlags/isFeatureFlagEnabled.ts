@@ -3,7 +3,12 @@ import { withDependencies } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import type { getValueForBetaFeatureKey } from '../../services/betaFeatures/getValueForBetaFeatureKey';
 import type { FeatureFlagKey } from './featureFlagKey';
-import { FeatureFlagKeyType, featureFlags, type GetRemoteFeatureFlag } from './featureFlags';
+import {
+  FeatureFlagKeyType,
+  FeatureFlagKeyTypeMap,
+  featureFlags,
+  type GetRemoteFeatureFlag,
+} from './featureFlags';
 
 export const _isFeatureFlagEnabled = function isFeatureFlagEnabled(
   getBetaFeature: typeof getValueForBetaFeatureKey,
@@ -11,10 +16,10 @@ export const _isFeatureFlagEnabled = function isFeatureFlagEnabled(
   getLocaleFlag: GetRemoteFeatureFlag<unknown>,
   flag: FeatureFlagKey,
 ): boolean {
-  const { localKey, remoteKey, remoteType } = featureFlags[flag];
+  const { localKey, remoteKey } = featureFlags[flag];
   const localValue = localKey ? getBetaFeature(localKey) : false;
   const remoteValue =
-    remoteType === FeatureFlagKeyType.LocaleConfiguration
+    FeatureFlagKeyTypeMap[flag] === FeatureFlagKeyType.LocaleConfiguration
       ? getLocaleFlag(remoteKey)
       : getBooleanFlag(remoteKey);
   return Boolean(localValue || remoteValue);

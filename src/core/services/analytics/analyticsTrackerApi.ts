@@ -9,14 +9,6 @@ import { AnalyticsTrackerSentry } from './analyticsTrackerSentry';
 /** Changes what trackers learn, for instance to what the traveller has consented to. */
 export type ParameterModifier = (parameters: AnalyticsParameters) => AnalyticsParameters;
 
-function logForDevelopers(
-  action: string,
-  dataType: LoggingDataTypes,
-  properties?: AnalyticsParameters,
-): void {
-  sendToDeveloperLog(action, dataType, LoggingDataLevelTypes.Info, properties);
-}
-
 /**
  * The one way to product analytics. Every call goes to all trackers and, as the caller made it, to the
  * developer log. Callers don't wait for it.
@@ -46,30 +38,30 @@ export class AnalyticsTrackerApi {
   ) {}
 
   async log(event: string, parameters?: AnalyticsParameters): Promise<void> {
-    logForDevelopers('Log Event', LoggingDataTypes.Analytics, { event, parameters });
+    this.sendEvent('Log Event', LoggingDataTypes.Analytics, { event, parameters });
     const adapted = this.normaliseParameters(parameters);
     await this.tellAll((tracker) => tracker.log(event, adapted));
   }
 
   async logScreenView(screenName: string, screenClass: string): Promise<void> {
-    logForDevelopers('Log Screen View', LoggingDataTypes.Screen, { screenName, screenClass });
+    this.sendEvent('Log Screen View', LoggingDataTypes.Screen, { screenName, screenClass });
     await this.tellAll((tracker) => tracker.logScreenView(screenName, screenClass));
   }
 
   async logPurchase(purchase: AnalyticsParameters): Promise<void> {
-    logForDevelopers('Log Purchase', LoggingDataTypes.Analytics, purchase);
+    this.sendEvent('Log Purchase', LoggingDataTypes.Analytics, purchase);
     await this.tellAll((tracker) => tracker.logPurchase?.(purchase));
   }
 
   /** They go with every later event. */
   async setDefaultEventParameters(parameters?: AnalyticsParameters): Promise<void> {
-    logForDevelopers('Default Event Parameters', LoggingDataTypes.Analytics, parameters);
+    this.sendEvent('Default Event Parameters', LoggingDataTypes.Analytics, parameters);
     const adapted = this.normaliseParameters(parameters);
     await this.tellAll((tracker) => tracker.setDefaultEventParameters?.(adapted));
   }
 
   async setTags(tags?: AnalyticsParameters): Promise<void> {
-    logForDevelopers('Tags', LoggingDataTypes.Analytics, tags);
+    this.sendEvent('Tags', LoggingDataTypes.Analytics, tags);
     this.tags = tags ? { ...this.tags, ...tags } : this.tags;
     await this.tellTags();
   }
@@ -77,12 +69,12 @@ export class AnalyticsTrackerApi {
   /** Trackers learn the id only with the traveller's consent. */
   async setUserId(id: string | null): Promise<void> {
     const userId = getAnalyticsUserId(id);
-    logForDevelopers('User Id', LoggingDataTypes.UserProperty, { id, userId });
+    this.sendEvent('User Id', LoggingDataTypes.UserProperty, { id, userId });
     await this.tellAll((tracker) => tracker.setUserId(userId));
   }
 
   async setUserProperty(name: string, value: string): Promise<void> {
-    logForDevelopers('User Property', LoggingDataTypes.UserProperty, { name, value });
+    this.sendEvent('User Property', LoggingDataTypes.UserProperty, { name, value });
     await this.tellAll((tracker) => tracker.setUserProperty(name, value));
   }
 
@@ -96,6 +88,10 @@ export class AnalyticsTrackerApi {
     return parameters
       ? adaptLogAttributes(this.modifiers.reduce((previous, modify) => modify(previous), parameters))
       : {};
+  }
+
+  private sendEvent(action: string, dataType: LoggingDataTypes, properties?: AnalyticsParameters): void {
+    sendToDeveloperLog(action, dataType, LoggingDataLevelTypes.Info, properties);
   }
 
   /** Trackers keep tags, so they are told too which ones the traveller's consents don't allow any more. */

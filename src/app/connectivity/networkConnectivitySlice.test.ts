@@ -1,10 +1,11 @@
-import '../registrationRoot';
-import { createNetworkStore } from './networkStore';
+import { createSlicedStore } from '../../core/stores/createStore';
+import { createNetworkConnectivityActions, createNetworkConnectivitySlice } from './networkConnectivitySlice';
 
 test('a change of the connection is told once, and its return reruns the start-up work when asked to', () => {
   const start = jest.fn(async () => undefined);
   const setDefaultEventParameters = jest.fn(async () => undefined);
-  const store = createNetworkStore({ start }, { setDefaultEventParameters });
+  const createActions = createNetworkConnectivityActions({ start }, { setDefaultEventParameters });
+  const store = createSlicedStore(createNetworkConnectivitySlice(createActions));
   const { onOnline, onOffline, synchronise } = store.getState();
 
   onOnline();

@@ -1,17 +1,25 @@
-import { appStore, noAppUpdate } from '../../../core/stores/appStore';
-import { _checkForAppUpdates } from './checkForAppUpdates';
+import { createSlicedStore } from '../../../core/stores/createStore';
+import {
+  type AppUpdateSlice,
+  createAppUpdateActions,
+  createAppUpdateSlice,
+  initialState,
+} from './appUpdateSlice';
 
 const log = jest.fn();
 
 function check(version: string, gate: unknown, language = 'en') {
-  _checkForAppUpdates(
+  const createActions = createAppUpdateActions(
     { getPlayStoreUrl: () => 'play', getAppStoreUrl: () => 'apple' },
     { getConfigurationAsJson: () => gate },
     { getAppVersion: () => version, isAndroid: () => false },
-    { log },
     { getCurrentDisplayedLanguageCode: () => language },
+    { log },
   );
-  return appStore.getState();
+  const store = createSlicedStore<AppUpdateSlice>(createAppUpdateSlice(createActions));
+  store.setState({ isUpdateAvailable: true });
+  store.getState().checkForAppUpdates();
+  return store.getState();
 }
 
 const isUpdateDue = (version: string, minimum: string) =>
@@ -33,14 +41,14 @@ test.each([
 
 test('the prompt gets the message of the displayed language and the store of the phone', () => {
   const gate = { min_app_version: '5.3.0', force_update: true, update_message: { de: 'Neu!' } };
-  expect(check('5.0.0', gate, 'de')).toEqual({
+  expect(check('5.0.0', gate, 'de')).toMatchObject({
     isUpdateAvailable: true,
     isForcedUpdated: true,
     updateMessage: 'Neu!',
     storeUrl: 'apple',
   });
   expect(check('5.0.0', gate, 'fr').updateMessage).toBeNull();
-  expect(check('5.0.0', {})).toEqual(noAppUpdate);
+  expect(check('5.0.0', {})).toMatchObject(initialState);
 });
 
 test.each([
@@ -48,8 +56,7 @@ test.each([
   ['5.3.0', { min_app_version: 6 }],
   ['5.3.0', null],
 ])('a gate that can’t be read lets version %s pass and is logged (%j)', (version, gate) => {
-  appStore.setState({ isUpdateAvailable: true });
-  expect(check(version, gate)).toEqual(noAppUpdate);
+  expect(check(version, gate)).toMatchObject(initialState);
   expect(log).toHaveBeenCalledWith('app_update_fetch_error', expect.anything());
 });
 

@@ -1,5 +1,6 @@
-import { Switch as NativeSwitch, Platform, StyleSheet } from 'react-native';
+import { Switch as NativeSwitch, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Color } from '../tokens/color';
+import { SharedStyle } from '../tokens/sharedStyle';
 
 /** On iOS the system's switch is too large for our rows. */
 const switchTransformValue = Platform.OS === 'ios' ? 0.75 : 1;
@@ -8,6 +9,7 @@ export type SwitchProps = {
   value: boolean;
   onValueChange: (value: boolean) => void;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
   'aria-label'?: string;
   /** Instead of a label, where it can't be put in words: the `nativeID` of what says it. iOS doesn't read it. */
@@ -15,23 +17,21 @@ export type SwitchProps = {
 };
 
 /** The system's own switch in the brand's colours. */
-export function Switch({ 'aria-label': label, 'aria-labelledby': labelId, ...props }: SwitchProps) {
+export function Switch({ 'aria-label': label, 'aria-labelledby': labelId, style, ...props }: SwitchProps) {
   return (
     <NativeSwitch
       {...props}
       // Unlike other components the switch hands these on without translating the names that browsers know.
       accessibilityLabel={label}
       accessibilityLabelledBy={labelId}
-      hitSlop={HIT_SLOP}
+      hitSlop={SharedStyle.hitSlop}
       trackColor={{ false: Color.gray100, true: Color.primary400 }}
       thumbColor={Color.gray0}
       ios_backgroundColor={Color.gray100}
-      style={styles.switch}
+      style={[styles.switch, style]}
     />
   );
 }
-
-const HIT_SLOP = 12;
 
 const styles = StyleSheet.create({
   switch: {

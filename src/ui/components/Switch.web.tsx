@@ -7,7 +7,7 @@ import type { SwitchProps } from './Switch';
 import { spaceKey } from './spaceKey';
 
 /** Browsers have no switch of their own. This one looks like a phone's. */
-export function Switch({ value, onValueChange, disabled = false, ...props }: SwitchProps) {
+export function Switch({ value, onValueChange, disabled = false, style, ...props }: SwitchProps) {
   const slide = !useReducedMotion() && motion.slide;
   return (
     <Pressable
@@ -16,7 +16,7 @@ export function Switch({ value, onValueChange, disabled = false, ...props }: Swi
       role="switch"
       aria-checked={value}
       disabled={disabled}
-      style={[styles.touchArea, disabled && styles.disabled]}
+      style={[styles.touchArea, disabled && styles.disabled, style]}
       onPress={() => onValueChange(!value)}
     >
       <Animated.View style={[styles.track, value && styles.trackOn, slide]}>

@@ -12,13 +12,13 @@ import { spaceKey } from './spaceKey';
 const PRESSED_OPACITY = 0.6;
 
 export type TouchableHandle = ComponentRef<typeof TouchableOpacity>;
-export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity' | 'children'> & {
+export type TouchableProps = Omit<TouchableOpacityProps, 'children'> & {
   children?: ReactNode;
   ref?: Ref<TouchableHandle>;
 };
 
 /** What can be pressed and dims meanwhile. State it with `aria-label`, `aria-checked`, `aria-expanded` ... */
-export function Touchable({ hitSlop, children, ...props }: TouchableProps) {
+export function Touchable({ hitSlop, activeOpacity = PRESSED_OPACITY, children, ...props }: TouchableProps) {
   const role = props.role ?? props.accessibilityRole ?? 'button';
   return (
     <TouchableOpacity
@@ -26,7 +26,7 @@ export function Touchable({ hitSlop, children, ...props }: TouchableProps) {
       {...(role !== 'button' && role !== 'link' && spaceKey)}
       {...props}
       hitSlop={hitSlop}
-      activeOpacity={PRESSED_OPACITY}
+      activeOpacity={activeOpacity}
     >
       {Platform.OS === 'web' && hitSlop ? <HitArea slop={hitSlop} /> : null}
       {children}

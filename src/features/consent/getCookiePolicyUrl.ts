@@ -8,7 +8,7 @@ import { atomicAction } from '../../core/di/atomicAction';
 import { readText } from '../../core/readText';
 
 /** The cookie policy in the displayed language, or else in the first one that there is. */
-export const _getCookiePolicyUrl = function getCookiePolicyUrl(
+export function getCookiePolicyConfig(
   configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'> = firebaseRemoteConfiguration,
   extractor: Pick<
     typeof jsonConfigDeviceLanguageExtractor,
@@ -17,6 +17,12 @@ export const _getCookiePolicyUrl = function getCookiePolicyUrl(
 ): string | undefined {
   const addresses = configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.CookiePolicyUrl);
   return readText(extractor.getTypedConfigBasedOnDeviceLanguage(addresses));
+}
+
+export const _getCookiePolicyUrl = function getCookiePolicyUrl(
+  getConfig: () => string | undefined = getCookiePolicyConfig,
+): string | undefined {
+  return getConfig();
 };
 
 export const getCookiePolicyUrl = atomicAction(_getCookiePolicyUrl);

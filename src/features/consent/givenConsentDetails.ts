@@ -11,35 +11,44 @@ export type GivenConsentDetails = GivenConsent & {
   descriptionKey: TranslationKey;
 };
 
-const categories: Record<ConsentType, GivenConsentDetails> = {
-  [ConsentType.Technical]: {
-    consentType: ConsentType.Technical,
-    isRequired: true,
-    accepted: true,
-    titleKey: 'mobile_app.consent.management.technical_title',
-    descriptionKey: 'mobile_app.consent.management.technical_description',
-  },
-  [ConsentType.NonEU]: {
-    consentType: ConsentType.NonEU,
-    isRequired: false,
-    accepted: false,
-    titleKey: 'mobile_app.consent.management.non_eu_title',
-    descriptionKey: 'mobile_app.consent.management.non_eu_description',
-  },
-  [ConsentType.Measurement]: {
-    consentType: ConsentType.Measurement,
-    isRequired: false,
-    accepted: false,
-    titleKey: 'mobile_app.consent.management.measurement_title',
-    descriptionKey: 'mobile_app.consent.management.measurement_description',
-  },
-  [ConsentType.Personalization]: {
-    consentType: ConsentType.Personalization,
-    isRequired: false,
-    accepted: false,
-    titleKey: 'mobile_app.consent.management.personalization_title',
-    descriptionKey: 'mobile_app.consent.management.personalization_description',
-  },
+export const GivenConsentDetailsTechnical: GivenConsentDetails = {
+  consentType: ConsentType.Technical,
+  isRequired: true,
+  accepted: true,
+  titleKey: 'mobile_app.consent.management.technical_title',
+  descriptionKey: 'mobile_app.consent.management.technical_description',
+};
+
+export const GivenConsentDetailsNonEU: GivenConsentDetails = {
+  consentType: ConsentType.NonEU,
+  isRequired: false,
+  accepted: false,
+  titleKey: 'mobile_app.consent.management.non_eu_title',
+  descriptionKey: 'mobile_app.consent.management.non_eu_description',
+};
+
+export const GivenConsentDetailsMeasurement: GivenConsentDetails = {
+  consentType: ConsentType.Measurement,
+  isRequired: false,
+  accepted: false,
+  titleKey: 'mobile_app.consent.management.measurement_title',
+  descriptionKey: 'mobile_app.consent.management.measurement_description',
+};
+
+export const GivenConsentDetailsPersonalization: GivenConsentDetails = {
+  consentType: ConsentType.Personalization,
+  isRequired: false,
+  accepted: false,
+  titleKey: 'mobile_app.consent.management.personalization_title',
+  descriptionKey: 'mobile_app.consent.management.personalization_description',
+};
+
+/** In the order in which they are shown and stored. */
+export const mappedGivenConsentDetails: Record<ConsentType, GivenConsentDetails> = {
+  [ConsentType.Technical]: GivenConsentDetailsTechnical,
+  [ConsentType.NonEU]: GivenConsentDetailsNonEU,
+  [ConsentType.Measurement]: GivenConsentDetailsMeasurement,
+  [ConsentType.Personalization]: GivenConsentDetailsPersonalization,
 };
 
 /** The stored choice, or for a traveller who hasn't chosen the categories with only the necessary one accepted. */
@@ -48,8 +57,8 @@ export const _getAllGivenConsentDetails = function getAllGivenConsentDetails(
 ): GivenConsentDetails[] {
   const stored = getDetails()?.consents;
   return stored
-    ? stored.map(({ consentType, accepted }) => ({ ...categories[consentType], accepted }))
-    : Object.values(categories);
+    ? stored.map(({ consentType, accepted }) => ({ ...mappedGivenConsentDetails[consentType], accepted }))
+    : Object.values(mappedGivenConsentDetails);
 };
 
 export const getAllGivenConsentDetails = atomicAction(_getAllGivenConsentDetails);

@@ -2,20 +2,24 @@ import { type AttributionState, attributionStore } from '../../../core/stores/at
 import type { AttributionData } from '../../../platform/installAttribution';
 import { generateMmpParams } from './generateMmpParams';
 import { replaceGclidInfoIfNeeded } from './replaceGclidInfoIfNeeded';
+import { replaceIfDifferentAndTruthy } from './replaceIfDifferentAndTruthy';
 
 export type UpdateAttributionMmpParams = (data: AttributionData) => void;
 
-/**
- * Keeps what the attribution service tells of the advertisement, whatever the consents: readers ask for them.
- * A missing value never clears the one that is kept.
- */
-export const updateAttributionMmpParams: UpdateAttributionMmpParams = (data) => {
-  const current = attributionStore.getState();
-  const { mmpParams, gclid } = generateMmpParams(data);
+/** Keeps what the attribution service tells of the advertisement, whatever the consents: readers ask for them. */
+export function updateAttributionMmpParams(
+  data: AttributionData,
+  generateParams = generateMmpParams,
+  replaceGclidInfo: (gclid: string | undefined) => void = replaceGclidInfoIfNeeded,
+  replaceValue = replaceIfDifferentAndTruthy,
+  store: Pick<typeof attributionStore, 'getState' | 'setState'> = attributionStore,
+): void {
+  const current = store.getState();
+  const { mmpParams, gclid } = generateParams(data);
   const changes: Partial<AttributionState> = {};
   for (const { mmpKey, mmpValue } of mmpParams) {
-    changes[mmpKey] = mmpValue || current[mmpKey];
+    changes[mmpKey] = replaceValue(current[mmpKey], mmpValue);
   }
-  attributionStore.setState(changes);
-  replaceGclidInfoIfNeeded(gclid);
-};
+  store.setState(changes);
+  replaceGclidInfo(gclid);
+}

@@ -44,7 +44,7 @@ test('setting the application is tried four times, with longer and longer waits'
   jest.useFakeTimers();
   const setApplicationCode = jest.fn(() => Promise.reject(new Error('busy')));
   const outcome = expect(
-    _syncCrmEnvironment(() => false, brandAttributes, { setApplicationCode }),
+    _syncCrmEnvironment(() => false, brandAttributes, setApplicationCode),
   ).rejects.toThrow();
   const triesAfter = [];
   for (const milliseconds of [999, 1, 2000, 4000]) {
@@ -84,7 +84,7 @@ describe('an event of the service', () => {
   ])('for the application "%s", named %s, is handled %d times', async (code, eventName, times) => {
     jest.clearAllMocks();
     await CVEmarsysModule.setApplicationCode(code);
-    await _registerEventHandler(new Map([['DeepLink', handler]]));
+    await _registerEventHandler(undefined, { deeplink: handler });
     handle.mock.calls[0]?.[0](eventName, { url: 'x' });
     expect(handler).toHaveBeenCalledTimes(times);
   });
@@ -94,14 +94,14 @@ describe('an event of the service', () => {
     ['https://www.vantoro.example/flights', 'unknown'],
   ])('opens %s as a visit of the campaign %s', async (url, campaign) => {
     const steps: unknown[] = [];
-    await _handleCrmDeeplinkEvent({ url }, async (link) => void steps.push(link), {
+    await _handleCrmDeeplinkEvent('deeplink', { url }, async (link) => void steps.push(link), {
       trackNotificationOpened: async (id) => void steps.push(id),
     });
     expect(steps).toEqual([campaign, url]);
   });
 
   test('without a link opens nothing', async () => {
-    await expect(_handleCrmDeeplinkEvent({}, handler)).rejects.toThrow('without a link');
+    await expect(_handleCrmDeeplinkEvent('deeplink', {}, handler)).rejects.toThrow('without a link');
   });
 });
 

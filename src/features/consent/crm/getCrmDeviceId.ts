@@ -1,15 +1,12 @@
 import { atomicAction } from '../../../core/di/atomicAction';
-import { type GetCrmInstance, getCrmInstance } from './getCrmInstance';
+import { getCrmHardwareIdService } from './getCrmHardwareIdService';
 
 export type GetCrmDeviceId = () => Promise<string | undefined>;
 
-/** The CRM service's id of this device; nothing while the service isn't set up. */
 export const _getCrmDeviceId = async function getCrmDeviceId(
-  getInstance: GetCrmInstance = getCrmInstance,
+  getHardwareId: () => Promise<string | undefined> = getCrmHardwareIdService,
 ): Promise<string | undefined> {
-  const crm = await getInstance();
-  const id: unknown = await crm?.getHardwareId();
-  return id ? String(id) : undefined;
+  return getHardwareId();
 };
 
 export const getCrmDeviceId: GetCrmDeviceId = atomicAction(_getCrmDeviceId);

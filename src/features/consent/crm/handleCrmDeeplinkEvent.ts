@@ -1,13 +1,15 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { handleExternalLink } from '../../../navigation/links/handleExternalLink';
 import { parseUri } from '../../../navigation/links/uri';
+import type { CrmEventId, CrmEventPayload } from './createEventHandlerService';
 import { notificationsTrackingHelper } from './notificationsTrackingHelper';
 
 const UNKNOWN_CAMPAIGN = 'unknown';
 
 /** Opens the link of a push message that the traveller has tapped. */
 export const _handleCrmDeeplinkEvent = async function handleCrmDeeplinkEvent(
-  payload: Readonly<Record<string, unknown>>,
+  _eventId: CrmEventId,
+  payload: CrmEventPayload,
   handleLink: (link: string) => Promise<void> = handleExternalLink,
   trackingHelper: Pick<
     typeof notificationsTrackingHelper,

@@ -1,23 +1,18 @@
 import { atomicAction } from '../../../core/di/atomicAction';
-import type { MessagingEventHandler } from '../../../platform/customerMessaging';
-import { type GetCrmInstance, getCrmInstance } from './getCrmInstance';
+import { type CrmEventCallback, CrmEventId } from './createEventHandlerService';
 import { handleCrmDeeplinkEvent } from './handleCrmDeeplinkEvent';
+import { subscribeToEventsService } from './subscribeToEventsService';
 
-type Handler = (payload: Readonly<Record<string, unknown>>) => Promise<unknown>;
+export const eventHandlersMap: Readonly<Record<CrmEventId, CrmEventCallback>> = {
+  [CrmEventId.Deeplink]: (eventId, payload) => void handleCrmDeeplinkEvent(eventId, payload),
+};
 
-/** By the CRM service's names of its events. Every other event is ignored. */
-const eventHandlersMap: ReadonlyMap<string, Handler> = new Map([
-  ['DeepLink', (payload) => handleCrmDeeplinkEvent(payload)],
-]);
-
-/** From now on opened push messages lead to their screens. Without a usable CRM service nothing happens. */
+/** From now on opened push messages lead to their screens. */
 export const _registerEventHandler = async function registerEventHandler(
-  handlers: ReadonlyMap<string, Handler> = eventHandlersMap,
-  getInstance: GetCrmInstance = getCrmInstance,
+  subscribe: (callback: CrmEventCallback) => Promise<void> = subscribeToEventsService,
+  handlers: Readonly<Record<CrmEventId, CrmEventCallback>> = eventHandlersMap,
 ): Promise<void> {
-  const onEvent: MessagingEventHandler = (eventName, payload) => void handlers.get(eventName)?.(payload);
-  const crm = await getInstance();
-  await crm?.setEventHandler(onEvent);
+  await subscribe((eventId, payload) => handlers[eventId](eventId, payload));
 };
 
 export const registerEventHandler: () => Promise<void> = atomicAction(_registerEventHandler);

@@ -1,31 +1,37 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
 import { ShadowView } from '../../../ui/components/ShadowView';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
+import { consentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import { CookiePolicyText } from '../CookiePolicyText';
+import type { ConsentManagementEntryPoints } from '../consentManagementEntryPoints';
 import type { GivenConsentDetails } from '../givenConsentDetails';
 import { ExpandableToggle } from './ExpandableToggle';
 
 export type ConsentManagementProps = {
-  consents: readonly GivenConsentDetails[];
-  onChange: (consents: GivenConsentDetails[]) => void;
-  onCookiePolicyPress: () => void;
+  mainToggle: boolean;
+  givenConsents: readonly GivenConsentDetails[];
+  onMainToggleChange: (accepted: boolean) => void;
+  onListItemToggleChange: (consent: GivenConsentDetails, accepted: boolean) => void;
+  entryPoint: ConsentManagementEntryPoints;
 };
 
 /** One switch per category, and one for all of them. */
-export function ConsentManagement({ consents, onChange, onCookiePolicyPress }: ConsentManagementProps) {
+export function ConsentManagement({
+  mainToggle,
+  givenConsents,
+  onMainToggleChange,
+  onListItemToggleChange,
+  entryPoint,
+}: ConsentManagementProps) {
   const { bottom } = useSafeAreaInsets();
   const padding = Device.getHorizontalMarginValueBasedOnScreenSize();
-
-  const toggleAll = (accepted: boolean) =>
-    onChange(consents.map((consent) => (consent.isRequired ? consent : { ...consent, accepted })));
-  const toggle = (changed: GivenConsentDetails, accepted: boolean) =>
-    onChange(consents.map((consent) => (consent === changed ? { ...consent, accepted } : consent)));
 
   return (
     <ScrollView
@@ -36,16 +42,18 @@ export function ConsentManagement({ consents, onChange, onCookiePolicyPress }: C
       <ShadowView type={ShadowType.shadow6} borderRadius={LayoutDimensions.spacing2x} viewStyle={styles.card}>
         <CookiePolicyText
           textKey="mobile_app.consent.management.disclaimer.description"
-          onLinkPress={onCookiePolicyPress}
+          onLinkPress={() =>
+            consentAnalyticsHelper.managementElementClicked(PredefinedConsent.CookiePolicy, entryPoint)
+          }
           style={styles.disclaimer}
         />
         <ExpandableToggle
           title="mobile_app.consent.general.select_all"
-          toggled={consents.every(({ accepted }) => accepted)}
-          onToggleChanged={toggleAll}
+          toggled={mainToggle}
+          onToggleChanged={onMainToggleChange}
           testID="SelectAllConsentsSwitch"
         />
-        {consents.map((consent, index) => (
+        {givenConsents.map((consent, index) => (
           <Fragment key={consent.consentType}>
             <View style={styles.line} />
             <ExpandableToggle
@@ -54,7 +62,7 @@ export function ConsentManagement({ consents, onChange, onCookiePolicyPress }: C
               toggled={consent.accepted}
               disabled={consent.isRequired}
               chipText={consent.isRequired ? 'mobile_app.consent.general.required' : undefined}
-              onToggleChanged={(accepted) => toggle(consent, accepted)}
+              onToggleChanged={(accepted) => onListItemToggleChange(consent, accepted)}
               testID={`ConsentManagementSwitch#${index}`}
             />
           </Fragment>

@@ -1,14 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
 import { navigationService } from '../../../navigation/navigationService';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { BasicCustomHeader } from '../../../ui/components/header/BasicCustomHeader';
 import { Color } from '../../../ui/tokens/color';
-import { consentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import { updateConsents } from '../choice/updateConsents';
-import { getAllGivenConsentDetails } from '../givenConsentDetails';
+import { type GivenConsentDetails, getAllGivenConsentDetails } from '../givenConsentDetails';
 import { useConsentSaving } from '../useConsentSaving';
 import { ConsentManagement } from './ConsentManagement';
 
@@ -20,6 +18,10 @@ export default function ConsentManagementScreen({
   const [consents, setConsents] = useState(() => getAllGivenConsentDetails() ?? []);
   const saveOnce = useConsentSaving();
 
+  const toggleAll = (accepted: boolean) =>
+    setConsents(consents.map((consent) => (consent.isRequired ? consent : { ...consent, accepted })));
+  const toggle = (changed: GivenConsentDetails, accepted: boolean) =>
+    setConsents(consents.map((consent) => (consent === changed ? { ...consent, accepted } : consent)));
   const save = async () => {
     const answer = await updateConsents(consents, entryPoint);
     if (answer !== false) {
@@ -38,11 +40,11 @@ export default function ConsentManagementScreen({
       />
       {consents.length > 0 && (
         <ConsentManagement
-          consents={consents}
-          onChange={setConsents}
-          onCookiePolicyPress={() =>
-            consentAnalyticsHelper.managementElementClicked(PredefinedConsent.CookiePolicy, entryPoint)
-          }
+          mainToggle={consents.every(({ accepted }) => accepted)}
+          givenConsents={consents}
+          onMainToggleChange={toggleAll}
+          onListItemToggleChange={toggle}
+          entryPoint={entryPoint}
         />
       )}
     </View>

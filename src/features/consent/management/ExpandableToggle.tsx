@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { Icon } from '../../../ui/components/icons/Icon';
@@ -9,53 +9,67 @@ import { Touchable } from '../../../ui/components/Touchable';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { SharedStyle } from '../../../ui/tokens/sharedStyle';
 
 export type ExpandableToggleProps = {
   title: TranslationKey;
-  toggled: boolean;
   onToggleChanged: (toggled: boolean) => void;
+  toggled?: boolean;
+  /** Whether the description can be read at first. */
+  isInitiallyExpanded?: boolean;
   disabled?: boolean;
-  /** Hidden at first. */
   description?: TranslationKey;
   chipText?: TranslationKey;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** A switch with its title and, when there is one, a description to unfold. */
 export function ExpandableToggle({
   title,
-  toggled,
   onToggleChanged,
+  toggled = false,
+  isInitiallyExpanded = false,
   disabled = false,
   description,
   chipText,
+  style,
   testID,
 }: ExpandableToggleProps) {
   const titleText = getLocalizedValueFor(title);
   return (
-    <View>
+    <View style={[SharedStyle.column, style]}>
       {chipText && (
         <View style={styles.chip}>
           <Text style={styles.chipText}>{getLocalizedValueFor(chipText).toUpperCase()}</Text>
         </View>
       )}
-      <View style={styles.row}>
+      <View style={[SharedStyle.row, styles.row]}>
         <Text style={styles.title}>{titleText}</Text>
         <Switch
           aria-label={titleText}
           value={toggled}
           disabled={disabled}
           onValueChange={onToggleChanged}
+          style={[styles.switch, disabled && styles.disabled]}
           testID={testID}
         />
       </View>
-      {description && <Description title={titleText} text={getLocalizedValueFor(description)} />}
+      {description && (
+        <Description
+          title={titleText}
+          text={getLocalizedValueFor(description)}
+          isInitiallyExpanded={isInitiallyExpanded}
+        />
+      )}
     </View>
   );
 }
 
-function Description({ title, text }: { title: string; text: string }) {
-  const [isExpanded, setExpanded] = useState(false);
+type DescriptionProps = { title: string; text: string; isInitiallyExpanded: boolean };
+
+function Description({ title, text, isInitiallyExpanded }: DescriptionProps) {
+  const [isExpanded, setExpanded] = useState(isInitiallyExpanded);
   const action = getLocalizedValueFor(
     isExpanded
       ? 'mobile_app.consent.management.hide_description'
@@ -96,16 +110,13 @@ const styles = StyleSheet.create({
     FontAlignment.left,
     Color.primary400,
   ),
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: LayoutDimensions.spacing4x,
-    minHeight: LayoutDimensions.spacing11x,
-  },
+  row: { gap: LayoutDimensions.spacing4x, minHeight: LayoutDimensions.spacing11x },
   title: {
     ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, FontAlignment.left, Color.gray800),
     flex: 1,
   },
+  switch: { transform: [{ scale: Platform.OS === 'ios' ? 0.65 : 1 }] },
+  disabled: { opacity: 0.5 },
   disclosure: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -31,17 +31,23 @@ export default function OnboardingNotificationScreen({
       onClose={close}
       testID="Onboarding"
     >
-      <View style={styles.body} testID="OnboardingNotificationBody">
-        {benefits.map(({ textKey, testID, iconTestID }) => (
-          <View key={textKey} style={styles.row}>
-            <Icon name="check" size={16} color={Color.success600} testID={iconTestID} />
-            <Text style={styles.text} testID={testID}>
-              {getLocalizedValueFor(textKey)}
-            </Text>
-          </View>
-        ))}
-      </View>
+      <OnboardingNotificationBody />
     </NotificationPermissionsModalContainer>
+  );
+}
+
+function OnboardingNotificationBody() {
+  return (
+    <View style={styles.body} testID="OnboardingNotificationBody">
+      {benefits.map(({ textKey, testID, iconTestID }) => (
+        <View key={textKey} style={styles.row}>
+          <Icon name="check" size={16} color={Color.success600} testID={iconTestID} />
+          <Text style={styles.text} testID={testID}>
+            {getLocalizedValueFor(textKey)}
+          </Text>
+        </View>
+      ))}
+    </View>
   );
 }
 

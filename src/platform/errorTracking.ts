@@ -6,7 +6,15 @@ const KEPT_BREADCRUMBS = 50;
 
 export type Breadcrumb = { category: string; message?: string; type?: string; level?: string };
 
+/** Something that starts with the reports. */
+type Integration = { name: string; setup: () => void };
+
 type ErrorTrackingOptions = {
+  /** The project's address at the vendor. Only the vendor's own SDK sends anything there. */
+  dsn?: string;
+  /** Whether the SDK of the native layer is started from here; otherwise the native project does it. */
+  autoInitializeNativeSdk: boolean;
+  integrations: readonly Integration[];
   environment: string;
   /** Version and build in which an error happened. */
   release: string;
@@ -38,6 +46,12 @@ type NavigationContainer = {
   getCurrentRoute(): { name: string } | undefined;
 };
 type NavigationContainerReference = { readonly current: NavigationContainer | null };
+
+/** Follows a navigation container and tells the name of each new route. */
+export type NavigationInstrumentation = {
+  registerNavigationContainer: (container: NavigationContainerReference) => void;
+  onRoute: (listener: (name?: string) => void) => void;
+};
 
 let options: ErrorTrackingOptions | undefined;
 let scope = new ErrorScope();
@@ -80,6 +94,9 @@ export const errorTracking = {
   initialize(settings: ErrorTrackingOptions): void {
     options = settings;
     onUncaughtError(captureException);
+    for (const integration of settings.integrations) {
+      integration.setup();
+    }
   },
 
   wrapRoot<P extends object>(root: ComponentType<P>): ComponentType<P> {
@@ -108,16 +125,23 @@ export const errorTracking = {
     user = identity;
   },
 
-  /** Follows a navigation container, so that a report tells the screens before the error. */
-  createNavigationInstrumentation() {
+  createNavigationInstrumentation(): NavigationInstrumentation {
+    let tellRoute: (name?: string) => void = () => undefined;
     return {
-      registerNavigationContainer(container: NavigationContainerReference): void {
-        container.current?.addListener('state', () => {
-          addBreadcrumb({ category: 'navigation', message: container.current?.getCurrentRoute()?.name });
-        });
+      registerNavigationContainer(container) {
+        container.current?.addListener('state', () => tellRoute(container.current?.getCurrentRoute()?.name));
+      },
+      onRoute(listener) {
+        tellRoute = listener;
       },
     };
   },
-};
 
-export type NavigationInstrumentation = ReturnType<typeof errorTracking.createNavigationInstrumentation>;
+  /** Lets a report tell the screens before the error. */
+  createTracingIntegration(navigation: NavigationInstrumentation): Integration {
+    return {
+      name: 'Tracing',
+      setup: () => navigation.onRoute((message) => addBreadcrumb({ category: 'navigation', message })),
+    };
+  },
+};

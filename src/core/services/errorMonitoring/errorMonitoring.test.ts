@@ -52,6 +52,26 @@ test('a failure recorded before there is a developer log still reaches the servi
   expect(second).toMatchObject({ message: 'FailedCheck', fingerprint: ['FailedCheck'], tags: {} });
 });
 
+test('a report tells the screens before the error', async () => {
+  const monitoring = ErrorMonitoringSentry.getInstance();
+  monitoring.initialize();
+  let showScreen: () => void = () => undefined;
+  monitoring.getNavigationInstrumentation().registerNavigationContainer({
+    current: {
+      addListener: (_event, listener) => {
+        showScreen = listener;
+      },
+      getCurrentRoute: () => ({ name: 'TripsScreen' }),
+    },
+  });
+  showScreen();
+  await monitoring.recordErrorByName('late');
+  expect(telemetry.recent().at(-1)).toMatchObject({
+    breadcrumbs: [{ category: 'navigation', message: 'TripsScreen' }],
+    environment: 'production',
+  });
+});
+
 test('failures are mirrored in the developer log, without secrets', async () => {
   bindDeveloperLog();
   const error = new Error('refused');

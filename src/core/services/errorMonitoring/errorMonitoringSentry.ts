@@ -45,10 +45,13 @@ export class ErrorMonitoringSentry implements ErrorMonitoringTracker {
 
   initialize(): void {
     this.tracking.initialize({
+      dsn: process.env.EXPO_PUBLIC_SENTRY_DSN,
       tracesSampleRate: TRACED_SHARE,
       debug: false,
+      autoInitializeNativeSdk: false,
       environment: 'production',
       tracePropagationTargets: ['localhost', /^https:\/\//],
+      integrations: [this.tracking.createTracingIntegration(this.navigationInstrumentation)],
       beforeBreadcrumb: handleBreadcrumb,
       ...this.getReleaseOptions(),
     });
@@ -58,7 +61,7 @@ export class ErrorMonitoringSentry implements ErrorMonitoringTracker {
     return this.tracking.wrapRoot(root);
   }
 
-  getNavigationInstrumentation(): NavigationInstrumentation {
+  getNavigationInstrumentation(): Pick<NavigationInstrumentation, 'registerNavigationContainer'> {
     return this.navigationInstrumentation;
   }
 

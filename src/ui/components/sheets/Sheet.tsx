@@ -77,7 +77,7 @@ function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProp
         <KeyboardAvoidingArea style={styles.place}>
           <DraggableArea
             drag={drag}
-            style={[styles.sheet, style, slideStyle]}
+            style={[styles.sheet, !isVisible && styles.untouchable, style, slideStyle]}
             testID={testID}
             onSwipeAway={requestClose}
           >
@@ -139,6 +139,10 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
+  },
+  // What was pressed twice on the way out happens once.
+  untouchable: {
+    pointerEvents: 'none',
   },
   sheet: {
     flexShrink: 1,

@@ -42,17 +42,6 @@ describe('a sheet', () => {
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
-  test('stays when it was opened by a double tap, the second of which meets the backdrop', async () => {
-    const onClose = jest.fn();
-    await renderWithProviders(
-      <DynamicModal isVisible onClose={onClose}>
-        <Text>Sign out?</Text>
-      </DynamicModal>,
-    );
-    await fireEvent.press(screen.getByTestId('SheetBackdrop'));
-    expect(onClose).not.toHaveBeenCalled();
-  });
-
   test('comes after the one before it, unless it opens from inside that one', async () => {
     const isShown = (text: string) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
     const draw = (open: 'first' | 'second') => (
@@ -80,6 +69,31 @@ describe('a sheet', () => {
     expect([isShown('Beta features'), isShown('Sign out?')]).toEqual([false, false]);
     await act(async () => jest.advanceTimersByTime(100));
     expect(isShown('Sign out?')).toBe(true);
+  });
+
+  test('stays when it was opened by a double tap, the second of which meets the backdrop', async () => {
+    const onClose = jest.fn();
+    await renderWithProviders(
+      <DynamicModal isVisible onClose={onClose}>
+        <Text>Sign out?</Text>
+      </DynamicModal>,
+    );
+    await fireEvent.press(screen.getByTestId('SheetBackdrop'));
+    expect(onClose).not.toHaveBeenCalled();
+  });
+
+  test('takes a double tap on the button that closes it as one', async () => {
+    const onPress = jest.fn();
+    const draw = (isVisible: boolean) => (
+      <DynamicModal isVisible={isVisible}>
+        <Text onPress={onPress}>Sign out</Text>
+      </DynamicModal>
+    );
+    const { rerender } = await renderWithProviders(draw(true));
+    await fireEvent.press(screen.getByText('Sign out'));
+    await rerender(draw(false));
+    await fireEvent.press(screen.getByText('Sign out', { includeHiddenElements: true }));
+    expect(onPress).toHaveBeenCalledTimes(1);
   });
 
   test.each([

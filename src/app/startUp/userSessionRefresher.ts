@@ -1,6 +1,7 @@
 import type { EncryptedAuthenticationTokenProvider } from '../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { Resource } from '../../core/resource';
-import type { userStore } from '../../core/stores/userStore';
+import type { Store } from '../../core/stores/createStore';
+import type { UserState } from '../../core/stores/userStore';
 import type { EncryptedUserStorage } from '../../core/user/storage/encryptedUserStorage';
 
 /** Restores the session that is stored on the device. */
@@ -8,7 +9,7 @@ export class UserSessionRefresher {
   constructor(
     private readonly tokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
     private readonly userStorage: Pick<EncryptedUserStorage, 'get'>,
-    private readonly store: Pick<typeof userStore, 'setState'>,
+    private readonly userStore: Pick<Store<UserState>, 'setState'>,
     private readonly setTravelBuddies: () => Promise<unknown>,
     private readonly prefetchTrips: () => Promise<unknown>,
     private readonly getValidCredentials: () => Promise<unknown>,
@@ -22,7 +23,7 @@ export class UserSessionRefresher {
       return;
     }
     const user = await this.userStorage.get();
-    this.store.setState({ user: new Resource(user), authToken: new Resource(token) });
+    this.userStore.setState({ user: new Resource(user), authToken: new Resource(token) });
     await this.setTravelBuddies();
   }
 

@@ -8,7 +8,7 @@ import { BetaFeatureKey } from '../../../core/services/betaFeatures/betaFeature'
 import { getValueForBetaFeatureKey } from '../../../core/services/betaFeatures/getValueForBetaFeatureKey';
 import { searchStore } from '../../../core/stores/searchStore';
 import { getSearchProducts } from '../model/getSearchProducts';
-import { type SearchProductViewModel, searchProductViewModels } from '../model/searchProductViewModel';
+import { SearchProductViewModel } from '../model/searchProductViewModel';
 import { SearchProductType } from '../model/searchVocabulary';
 
 /** The product that the displayed language's market starts with. */
@@ -36,6 +36,6 @@ export function loadSearchProducts(
   }
   const isFrenchToMissing = products.every(({ type }) => type !== SearchProductType.frenchTo);
   return isFrenchToMissing && isFrenchToOffered()
-    ? [...products, searchProductViewModels[SearchProductType.frenchTo]]
+    ? [...products, SearchProductViewModel.getFrenchToSearchProduct()]
     : products;
 }

@@ -1,11 +1,12 @@
 import { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
 import { createStore } from '../../../core/stores/createStore';
 import { initialState } from '../../../core/stores/searchStore';
-import { searchProductViewModels } from '../model/searchProductViewModel';
+import { SearchProductViewModel } from '../model/searchProductViewModel';
 import { selectProductType, setSearchMask } from './searchPreferencesActions';
 import { setSearchProduct, setSearchProductByType } from './searchProductActions';
 
-const aStore = () => createStore({ ...initialState, selectedProduct: searchProductViewModels.flight });
+const aStore = () =>
+  createStore({ ...initialState, selectedProduct: SearchProductViewModel.getFlightSearchProduct() });
 
 test('a change of one field stores a whole search and leaves the other products alone', () => {
   const store = aStore();
@@ -25,7 +26,7 @@ test('a product that is not on offer cannot be selected and reads as flight', ()
   const select = (type: 'dp' | 'hotel') =>
     setSearchProductByType(
       type,
-      () => [searchProductViewModels.hotel],
+      () => [SearchProductViewModel.getHotelSearchProduct()],
       (product) => setSearchProduct(product, store),
     );
   select('hotel');

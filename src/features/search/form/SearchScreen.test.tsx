@@ -11,8 +11,8 @@ import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { setSearchMask } from '../actions/searchPreferencesActions';
+import { nativeSearchProductsFactory } from '../model/nativeSearchProductsFactory';
 import { aPlace } from '../model/searchBuilders';
-import { searchProductViewModels } from '../model/searchProductViewModel';
 import { DatesSelectionType, LengthOfStay, type NativeSearchProduct } from '../model/searchVocabulary';
 import SearchScreen from './SearchScreen';
 
@@ -24,7 +24,7 @@ const rome = aPlace({ displayTitle: 'Rome', code: '12', type: 'hotelCity' });
 const london = aPlace({ displayTitle: 'London', code: 'LON' });
 
 async function open(product: NativeSearchProduct) {
-  searchStore.setState({ selectedProduct: searchProductViewModels[product] });
+  searchStore.setState({ selectedProduct: nativeSearchProductsFactory.makeProduct(product) });
   await renderWithProviders(
     <NavigationContainer>
       <RootStack.Navigator>

@@ -6,7 +6,8 @@ import {
   ErrorMonitoringApi,
 } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
-import { type SearchProductViewModel, searchProductViewModels } from './searchProductViewModel';
+import { SearchProductViewModel } from './searchProductViewModel';
+import { SearchProductType } from './searchVocabulary';
 
 /** Makes the tabs of the products that the displayed language's market offers. */
 export class NativeSearchProductsFactory {
@@ -24,11 +25,27 @@ export class NativeSearchProductsFactory {
     const products = this.readProductCodes()
       .map((code) => this.makeProduct(code))
       .filter((product) => product !== undefined);
-    return products.length > 0 ? products : [searchProductViewModels.flight];
+    return products.length > 0 ? products : [SearchProductViewModel.getFlightSearchProduct()];
   }
 
+  /** Nothing for a product that the app doesn't know. */
   makeProduct(code: unknown): SearchProductViewModel | undefined {
-    return Object.values(searchProductViewModels).find(({ type }) => type === code);
+    switch (code) {
+      case SearchProductType.flight:
+        return SearchProductViewModel.getFlightSearchProduct();
+      case SearchProductType.hotel:
+        return SearchProductViewModel.getHotelSearchProduct();
+      case SearchProductType.dp:
+        return SearchProductViewModel.getDPSearchProduct();
+      case SearchProductType.holiday:
+        return SearchProductViewModel.getHolidaySearchProduct();
+      case SearchProductType.hotelSunrise:
+        return SearchProductViewModel.getHotelSunriseSearchProduct();
+      case SearchProductType.frenchTo:
+        return SearchProductViewModel.getFrenchToSearchProduct();
+      default:
+        return undefined;
+    }
   }
 
   private readProductCodes(): unknown[] {

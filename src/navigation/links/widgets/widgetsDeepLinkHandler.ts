@@ -5,7 +5,7 @@ import { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerato
 import { searchStore } from '../../../core/stores/searchStore';
 import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
 import { paramParserHelper } from '../../../features/consent/attribution/paramParserHelper';
-import { searchProductViewModels } from '../../../features/search/model/searchProductViewModel';
+import { nativeSearchProductsFactory } from '../../../features/search/model/nativeSearchProductsFactory';
 import { SearchProductType } from '../../../features/search/model/searchVocabulary';
 import { travellerHelper } from '../../../features/search/model/travellerHelper';
 import { wyDexHDPService } from '../../../features/search/results/wyDexHDPService';
@@ -54,7 +54,7 @@ function openBooking(address: string, { widgetAnalytics }: Collaborators): void 
 function openSearch(address: string, { widgetAnalytics, store }: Collaborators): void {
   const { type } = readParameters(address);
   widgetAnalytics.trackWidgetBookingSearch();
-  const product = Object.values(searchProductViewModels).find((candidate) => candidate.type === type);
+  const product = nativeSearchProductsFactory.makeProduct(type);
   if (product) {
     store.setState({ selectedProduct: product });
   }

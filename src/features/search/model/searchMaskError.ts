@@ -9,4 +9,37 @@ export const SearchMaskErrorType = {
 export type SearchMaskErrorType = (typeof SearchMaskErrorType)[keyof typeof SearchMaskErrorType];
 
 /** What the search form lacks; the type decides under which field the text shows. */
-export type SearchMaskError = { bodyKey: TranslationKey; type: SearchMaskErrorType };
+export class SearchMaskError {
+  constructor(
+    readonly bodyKey: TranslationKey,
+    readonly type: SearchMaskErrorType,
+  ) {}
+
+  static noOriginOrDestinationSelected(): SearchMaskError {
+    return new SearchMaskError(
+      'mobile_app.search.error.no_origin_or_destination.body',
+      SearchMaskErrorType.NoOriginOrDestinationSelected,
+    );
+  }
+
+  static noDestinationForHotelSelected(): SearchMaskError {
+    return new SearchMaskError(
+      'mobile_app.search.pickers.destination',
+      SearchMaskErrorType.NoDestinationForHotelSelected,
+    );
+  }
+
+  static noOriginForDPSelected(): SearchMaskError {
+    return new SearchMaskError(
+      'mobile_app.search.pickers.origin',
+      SearchMaskErrorType.NoOriginOrDestinationSelected,
+    );
+  }
+
+  static noDestinationForDPSelected(): SearchMaskError {
+    return new SearchMaskError(
+      'mobile_app.search.pickers.destination',
+      SearchMaskErrorType.NoDestinationForDPSelected,
+    );
+  }
+}

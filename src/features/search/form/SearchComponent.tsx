@@ -8,7 +8,11 @@ import type { SearchProductViewModel } from '../model/searchProductViewModel';
 import { SearchProductType } from '../model/searchVocabulary';
 import { searchTrackingHelper } from '../tracking/searchTrackingHelper';
 import { SearchProductBody, type SearchProductBodyProps } from './SearchProductBody';
-import { SearchProductSellingPointBody } from './SearchProductSellingPointBody';
+import {
+  SearchProductBodyForFrenchTo,
+  SearchProductBodyForHotelSunrise,
+  SearchProductBodyForTourOperator,
+} from './SearchProductSellingPointBodies';
 import { SearchProductsCTA } from './SearchProductsCTA';
 import { SearchProductsHeader } from './SearchProductsHeader';
 
@@ -62,17 +66,17 @@ export function SearchComponent({
 
 /** Products of web pages have no fields of their own. */
 function SearchProductBodySwitch({ selectedProduct, onSearchTap, ...body }: BodyProps) {
+  const openPage = () => {
+    onSearchTap();
+    searchTrackingHelper.trackToSecondarySearchTap(body.productType);
+  };
   switch (selectedProduct?.type) {
     case SearchProductType.holiday:
+      return <SearchProductBodyForTourOperator onTap={openPage} />;
     case SearchProductType.hotelSunrise:
-    case SearchProductType.frenchTo: {
-      const { type } = selectedProduct;
-      const openPage = () => {
-        onSearchTap();
-        searchTrackingHelper.trackToSecondarySearchTap(type);
-      };
-      return <SearchProductSellingPointBody productType={type} onTap={openPage} />;
-    }
+      return <SearchProductBodyForHotelSunrise onTap={openPage} />;
+    case SearchProductType.frenchTo:
+      return <SearchProductBodyForFrenchTo onTap={openPage} />;
     default:
       return <SearchProductBody {...body} onTap={onSearchTap} />;
   }

@@ -23,7 +23,7 @@ import {
 } from '../model/searchVocabulary';
 import { SpecialDestinationToLongCopy } from '../model/specialDestinationCopy';
 import { useCloseSelector } from '../useCloseSelector';
-import { getMinimumSearchTextLength } from './getSuggestedLocations';
+import { getMinimumSearchTextLength, type HandleLocations } from './getSuggestedLocations';
 import { getBlacklistedLocationTypes } from './getSuggestedLocationsFromRepository';
 import { handleLocationQuery } from './handleLocationQuery';
 import { LocationSearchBox } from './LocationSearchBox';
@@ -76,6 +76,8 @@ export default function OriginDestinationPickerScreen() {
     [navigation],
   );
 
+  const showLocations: HandleLocations = (found, isNothingFound) =>
+    setSuggestions({ locations: found, isNotFound: isNothingFound });
   const handleSettledText = async (text: string) => {
     const isCurrent = runs.begin();
     const isLookedUp = text.trim().length >= Math.max(1, getMinimumSearchTextLength());
@@ -91,7 +93,7 @@ export default function OriginDestinationPickerScreen() {
         isAnswered = true;
         // A slow answer for an older text must not replace the places for what the field shows.
         if (isCurrent()) {
-          setSuggestions({ locations: found, isNotFound: isNothingFound });
+          showLocations(found, isNothingFound);
         }
       },
     });

@@ -32,20 +32,23 @@ export function CalendarDatesSection({
   const dayHeight = getDayHeight(window.width);
   const places = useMemo(() => layOutMonths(months, dayHeight), [months, dayHeight]);
   const selectedDate = isSelectingDeparture ? departureDate : returnDate;
-  const selectedMonth = places[findMonth(months, selectedDate)];
+  const scrollIndex = getScrollIndex(months, selectedDate);
   const { list, screen, drawnMonths, listProperties } = useRecycledMonths(
     places,
     window.height,
-    getStart(selectedMonth, window.height),
+    getStart(places[scrollIndex], window.height),
   );
+  const scrollToIndex = (index: number, animated: boolean) => {
+    const month = places[index];
+    if (month && !isVisible(month, screen.current)) {
+      list.current?.scrollTo({ y: month.top, animated });
+    }
+  };
 
   useEffect(() => {
-    if (!shouldScrollToSelectedMonth) {
-      return;
-    }
-    setShouldScrollToSelectedMonth(false);
-    if (selectedMonth && !isVisible(selectedMonth, screen.current)) {
-      list.current?.scrollTo({ y: selectedMonth.top, animated: !isMotionReduced });
+    if (shouldScrollToSelectedMonth) {
+      setShouldScrollToSelectedMonth(false);
+      scrollToIndex(scrollIndex, !isMotionReduced);
     }
   });
 
@@ -54,8 +57,7 @@ export function CalendarDatesSection({
     startDay: toDay(selectedDate ?? departureDate),
     firstDay: toDay(dates.now()),
     lastDay: toDay(dates.getLastDayOfMonth(months[months.length - 1]?.date)),
-    scrollToMonthOf: (day) =>
-      list.current?.scrollTo({ y: places[findMonth(months, dates.subtractTime(day))]?.top, animated: false }),
+    scrollToMonthOf: (day) => scrollToIndex(getScrollIndex(months, dates.subtractTime(day)), false),
   });
 
   const lastPlace = places[places.length - 1];
@@ -96,7 +98,7 @@ export function CalendarDatesSection({
 const toDay = (date: UnixSeconds) => unixDateFormatter.formatToYearMonthDayWithDash(date);
 
 /** -1 when no month contains the date. */
-function findMonth(months: readonly CalendarMonth[], selectedDate: OptionalDate): number {
+function getScrollIndex(months: readonly CalendarMonth[], selectedDate: OptionalDate): number {
   return selectedDate ? months.findIndex(({ date }) => dates.isSameInMonths(date, selectedDate)) : -1;
 }
 

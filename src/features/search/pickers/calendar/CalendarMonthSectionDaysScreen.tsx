@@ -8,21 +8,20 @@ import {
   unixDateGenerator,
 } from '../../../../core/services/dates/dateServices';
 import { PressableWithFeedback } from '../../../../ui/components/buttons/PressableWithFeedback';
-import { Text } from '../../../../ui/components/Text';
-import { Color } from '../../../../ui/tokens/color';
-import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { CalendarDay, OptionalDate } from '../../model/calendar';
+import type { UnixSeconds } from '../../model/searchRecords';
 import {
   CalendarDayBackgroundStatus,
   type CalendarDayStatus,
   CalendarDayTextStatus,
 } from './calendarDayStatus';
 import { CalendarMonthSectionDaysPresenter } from './calendarMonthSectionDaysPresenter';
-import { DayHighlight } from './DayHighlight';
+import { DefaultDay } from './DefaultDay';
 import { ProductSearchCalendarDayDateComparator } from './productSearchCalendarDayDateComparator';
 import { ProductSearchCalendarDaySelectionComparator } from './productSearchCalendarDaySelectionComparator';
 import { ProductSearchCalendarDayStatusUpdater } from './productSearchCalendarDayStatusUpdater';
+import { SameDepartureReturnDay } from './SameDepartureReturnDay';
 
 export type CalendarDayProps = {
   departureDate: OptionalDate;
@@ -81,24 +80,25 @@ export class CalendarMonthSectionDaysScreen extends Component<Props> {
     }
     this.presenter.onStatusChange(day, departureDate, returnDate);
     const { text, background } = this.status;
-    const id = unixDateFormatter.formatToYearMonthDayWithDash(day.date);
+    const id = getTestIDForE2E(day.date);
     const endsOfTrip = getEndsOfTrip(background, departureTitle, returnTitle);
+    const Day = background === CalendarDayBackgroundStatus.sameDay ? SameDepartureReturnDay : DefaultDay;
     return (
       <PressableWithFeedback
         id={id}
         testID={id}
         aria-label={[getDayLabel(day.date), ...endsOfTrip].join(', ')}
-        disabled={text === CalendarDayTextStatus.inactive}
+        disabled={dateShouldBeDisabled(text)}
         tabIndex={TAB_INDEX}
         style={[styles.day, { height }]}
         onPress={() => onPress(day)}
       >
-        {background !== CalendarDayBackgroundStatus.default && (
-          <DayHighlight status={background} size={height} />
-        )}
-        <Text style={[styles.number, textStyles[text], endsOfTrip.length > 0 && styles.end]}>
-          {unixDateFormatter.formatToDay(day.date)}
-        </Text>
+        <Day
+          number={unixDateFormatter.formatToDay(day.date)}
+          status={this.status}
+          isEndOfTrip={endsOfTrip.length > 0}
+          size={height}
+        />
       </PressableWithFeedback>
     );
   }
@@ -107,7 +107,11 @@ export class CalendarMonthSectionDaysScreen extends Component<Props> {
 // In browsers the arrow keys lead from day to day, and Tab leaves the calendar.
 const TAB_INDEX = Platform.OS === 'web' ? -1 : undefined;
 
-function getDayLabel(date: number): string {
+const getTestIDForE2E = (date: UnixSeconds) => unixDateFormatter.formatToYearMonthDayWithDash(date);
+
+const dateShouldBeDisabled = (status: CalendarDayTextStatus) => status === CalendarDayTextStatus.inactive;
+
+function getDayLabel(date: UnixSeconds): string {
   return formatDate(
     dayjs(date * 1000),
     `${languageDateFormatAdapter.adapt(DateFormat.LongDayDateMonth)} YYYY`,
@@ -138,17 +142,4 @@ function getEndsOfTrip(
 const styles = StyleSheet.create({
   // Round, as the ring around the day with the focus follows it.
   day: { flex: 1, justifyContent: 'center', borderRadius: LayoutDimensions.spacing6x },
-  number: generateFontStyleWith(
-    FontFamily.ubuntuRegular,
-    FontType.body1,
-    FontAlignment.center,
-    Color.gray800,
-  ),
-  end: generateFontStyleWith(FontFamily.ubuntuBold, FontType.body1, FontAlignment.center, Color.primary400),
-});
-
-const textStyles = StyleSheet.create({
-  [CalendarDayTextStatus.active]: { color: Color.gray800 },
-  [CalendarDayTextStatus.inactive]: { color: Color.gray200 },
-  [CalendarDayTextStatus.selected]: { color: Color.primary400 },
 });

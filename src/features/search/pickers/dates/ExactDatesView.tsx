@@ -48,11 +48,14 @@ export function ExactDatesView({
   const departureTitle = getDateTitle(productType, true);
   const returnTitle = getDateTitle(productType, false);
 
-  useLayoutEffect(() => {
-    if (!isFlexibleDatesEnabled) {
-      navigation.setOptions({ title: isSelectingDeparture ? departureTitle : returnTitle });
-    }
-  }, [navigation, isFlexibleDatesEnabled, isSelectingDeparture, departureTitle, returnTitle]);
+  useLayoutEffect(
+    function setNavigationBarTitle() {
+      if (!isFlexibleDatesEnabled) {
+        navigation.setOptions({ title: isSelectingDeparture ? departureTitle : returnTitle });
+      }
+    },
+    [navigation, isFlexibleDatesEnabled, isSelectingDeparture, departureTitle, returnTitle],
+  );
 
   // Stays the same function, so that a tap redraws only the days that it changes.
   const selectDay = useCallback(
@@ -60,7 +63,7 @@ export function ExactDatesView({
       setSelection((current) => (date ? applyTap(productType, date, current) : current)),
     [productType],
   );
-  const save = () => {
+  const onConfirmCTAPress = () => {
     if (tooManyDaysSelected(departureDate, returnDate, productType)) {
       setIsStayTooLong(true);
       return;
@@ -100,7 +103,7 @@ export function ExactDatesView({
       <PickerButton
         title={getConfirmTitle(productType, getNights(departureDate, returnDate))}
         testID="CalendarScreenCallToActionTestID"
-        onPress={save}
+        onPress={onConfirmCTAPress}
       />
       <TooManyDaysErrorModal isVisible={isStayTooLong} onClose={() => setIsStayTooLong(false)} />
     </View>

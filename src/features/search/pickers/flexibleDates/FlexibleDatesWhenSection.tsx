@@ -36,7 +36,7 @@ export function FlexibleDatesWhenSection({ selectedMonthIndices, onChipSelected 
 }
 
 const getFlexibleDatesIconAndLabel = (label: string, month: MonthsIndexTypes) => ({
-  icon: FlexibleDatesChipHelper.isChipAnyTime(month) ? ('clock' as const) : ('calendar' as const),
+  icon: FlexibleDatesChipHelper.isChipAnyTime(month) ? ('time' as const) : ('calendarFlexibleDates' as const),
   label,
 });
 

@@ -1,4 +1,4 @@
-import { buildQuery } from './uri';
+import { buildUri } from './uri';
 
 /** Before the name of a parameter in a template such as "account/orders/:bookingId". */
 export const PATH_PARAM_PREFIX = ':';
@@ -36,5 +36,5 @@ export const makeFullPathname: MakeFullPathname = (template, values, query = {})
   const path = (template.match(PATH_REGEXP) ?? []).map((segment) =>
     isParameter(segment) ? encodeURIComponent(remaining.shift() ?? '') : segment,
   );
-  return `${path.join('/')}${buildQuery(query)}`;
+  return buildUri({ path: path.join('/'), query });
 };

@@ -50,9 +50,10 @@ export function parseUri(text: string): UriParts {
   };
 }
 
-/** The opposite of `parseUri`, as far as the query goes. */
-export function buildQuery(query: object): string {
-  return stringify(query, { addQueryPrefix: true, allowDots: true, encodeValuesOnly: true, skipNulls: true });
+/** Writes a link that names no host. `parseUri` reads its query back. */
+export function buildUri({ path = '', query }: { path?: string; query: object }): string {
+  const options = { addQueryPrefix: true, allowDots: true, encodeValuesOnly: true, skipNulls: true };
+  return `${path}${stringify(query, options)}`;
 }
 
 /** Lets a whole query travel as the value of one parameter. */

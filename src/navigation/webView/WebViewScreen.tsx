@@ -70,7 +70,9 @@ export function WebViewScreen({
   const [reloading, setReloading] = useState(false);
   const [showBookingAssistanceModal, setShowBookingAssistanceModal] = useState(false);
   const [height, setHeight] = useState<number>();
-  const [isCopyEnabled] = useState(() => getValueForBetaFeatureKey(BetaFeatureKey.CopyWebViewUrl) ?? false);
+  const [copyUrlBetaToggleEnabled] = useState(
+    () => getValueForBetaFeatureKey(BetaFeatureKey.CopyWebViewUrl) ?? false,
+  );
   const [isSalesPhoneNumberEnabled] = useState(
     () => callCenterProductType !== null && isFeatureFlagEnabled(FeatureFlagKey.IsSalesPhoneNumberEnabled),
   );
@@ -85,7 +87,7 @@ export function WebViewScreen({
     tellPage: (action) => webView.current?.injectJavaScriptAtRuntime(actionsScriptGenerator.generate(action)),
   });
 
-  const copyUrl = isCopyEnabled ? () => clipboard.setString(page.currentUrl) : undefined;
+  const copyUrl = copyUrlBetaToggleEnabled ? () => clipboard.setString(page.currentUrl) : undefined;
   const openBookingAssistance = () => {
     setShowBookingAssistanceModal(true);
     const category = categoryToTrack;
@@ -119,7 +121,7 @@ export function WebViewScreen({
         getPageHeader({
           isDisabled: reloading,
           onBack: presentationStyleCard ? () => navigation.pop() : undefined,
-          onPhone: isSalesPhoneNumberEnabled && !isCopyEnabled ? openBookingAssistance : undefined,
+          onPhone: isSalesPhoneNumberEnabled && !copyUrlBetaToggleEnabled ? openBookingAssistance : undefined,
         }),
       );
     }
@@ -150,7 +152,7 @@ export function WebViewScreen({
     if (!page.endUrlReached && closeUrlParameters && state.url.includes(closeUrlParameters.urlPartialPath)) {
       finish(closeUrlParameters);
     }
-    leaving.setHasPageBefore(state.canGoBack && !page.endUrlReached);
+    leaving.setShouldWebviewNavigateBack(state.canGoBack && !page.endUrlReached);
   };
 
   const onFailure = (properties: object) => {

@@ -89,7 +89,7 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
   latest.current = properties;
   const webView = useRef<WebViewHandle>(null);
   const [url, setUrl] = useState<string>();
-  const [cookies, setCookies] = useState<WebViewCookie>();
+  const [webviewCookie, setWebviewCookie] = useState<WebViewCookie>();
   const [script, setInitialScript] = useState<string>();
   const [injectedObject, setInjectedObject] = useState<InjectedObject>();
 
@@ -106,7 +106,7 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
   const [presenter] = useState(() =>
     makePresenter(
       {
-        setCookies,
+        setCookies: setWebviewCookie,
         setInitialScript,
         setInjectedObject,
         load,
@@ -142,9 +142,11 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
         : {
             uri: url,
             headers:
-              cookies && mayReceiveCookies(url, cookies.domain) ? { Cookie: cookies.header } : undefined,
+              webviewCookie && mayReceiveCookies(url, webviewCookie.domain)
+                ? { Cookie: webviewCookie.header }
+                : undefined,
           },
-    [url, cookies],
+    [url, webviewCookie],
   );
   if (!source) {
     return null;
@@ -153,7 +155,7 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
     <WebView
       ref={webView}
       source={source}
-      injectedJavaScriptBeforeContentLoaded={cookies?.document}
+      injectedJavaScriptBeforeContentLoaded={webviewCookie?.document}
       injectedJavaScript={script}
       injectedJavaScriptObject={injectedObject}
       contentInset={{ bottom: properties.bottomInset }}
@@ -171,7 +173,7 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
       onMessage={({ nativeEvent }) =>
         presenter.onMessage(
           nativeEvent.data,
-          cookies !== undefined && isBrandSite(nativeEvent.url, cookies.domain),
+          webviewCookie !== undefined && isBrandSite(nativeEvent.url, webviewCookie.domain),
         )
       }
       onNavigationStateChange={(state) =>

@@ -13,7 +13,11 @@ type PageControls = {
 export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: PageControls) {
   const latest = useRef(controls);
   latest.current = controls;
-  const page = useRef({ isWidgetShown: false, isHeaderShown: false, hasPageBefore: false }).current;
+  const page = useRef({
+    isWidgetShown: false,
+    isHeaderShown: false,
+    shouldWebviewNavigateBack: false,
+  }).current;
 
   useEffect(() => {
     const findWayBackInPage = (): (() => void) | undefined => {
@@ -24,7 +28,7 @@ export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: P
       if (page.isHeaderShown) {
         return () => tellPage(WebViewNativeActions.HeaderCancel);
       }
-      return page.hasPageBefore ? goBack : undefined;
+      return page.shouldWebviewNavigateBack ? goBack : undefined;
     };
 
     return navigation.addListener('beforeRemove', (event) => {
@@ -65,8 +69,8 @@ export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: P
       page.isWidgetShown = false;
       page.isHeaderShown = false;
     },
-    setHasPageBefore(hasPageBefore: boolean): void {
-      page.hasPageBefore = hasPageBefore;
+    setShouldWebviewNavigateBack(shouldWebviewNavigateBack: boolean): void {
+      page.shouldWebviewNavigateBack = shouldWebviewNavigateBack;
     },
   };
 }

@@ -27,7 +27,7 @@ export type WrappedWebViewView = {
 
 /** Applies the contract between the app and the company's pages. */
 export class WrappedWebViewPresenter {
-  private readonly trackingsOffPaths: readonly string[];
+  private readonly webviewPaths: readonly string[];
 
   constructor(
     private readonly view: WrappedWebViewView,
@@ -45,7 +45,7 @@ export class WrappedWebViewPresenter {
       'generate' | 'isForEverySite' | 'onMessage'
     >[] = [],
   ) {
-    this.trackingsOffPaths = readTrackingsOffPaths(remoteConfig);
+    this.webviewPaths = readTrackingsOffPaths(remoteConfig);
   }
 
   async onStart(
@@ -86,7 +86,7 @@ export class WrappedWebViewPresenter {
 
   /** False when another address is opened in place of this one. */
   onShouldStartLoadWithRequest(url: string): boolean {
-    const address = getTrackingsOffAddress(url, this.trackingsOffPaths, this.featureFlagEnabled);
+    const address = getTrackingsOffAddress(url, this.webviewPaths, this.featureFlagEnabled);
     if (address !== undefined) {
       this.view.load(address);
     }

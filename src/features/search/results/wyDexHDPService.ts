@@ -6,6 +6,8 @@ import { BusinessProfileType } from '../../../core/config/marketVocabulary';
 import { BetaFeatureKey } from '../../../core/services/betaFeatures/betaFeature';
 import { getValueForBetaFeatureKey } from '../../../core/services/betaFeatures/getValueForBetaFeatureKey';
 import { unixDateFormatter, unixDateGenerator } from '../../../core/services/dates/dateServices';
+import type { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
+import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
 import { canHandleFlexibleDates } from '../model/canHandleFlexibleDates';
 import type { SearchMask } from '../model/searchRecords';
 import { SearchLocationType, SearchProductType } from '../model/searchVocabulary';
@@ -21,17 +23,17 @@ const TAG_PREFIX = 'TAG_';
 export class WydexHDPService {
   constructor(
     private readonly getWebviewUrl: () => string,
-    private readonly dateFormatter: typeof unixDateFormatter,
-    private readonly dateGenerator: typeof unixDateGenerator,
+    private readonly unixDateFormatter: UnixDateFormatter,
+    private readonly unixDateGenerator: UnixDateGenerator,
     private readonly businessProfileRetriever: Pick<
       LanguageAndPlatformBusinessProfileRetriever,
       'getBusinessProfile'
     >,
-    private readonly getBetaFeature: typeof getValueForBetaFeatureKey,
-    private readonly acceptsFlexibleDates: typeof canHandleFlexibleDates,
-    private readonly buildDates: typeof buildSearchDatesParameters,
-    private readonly buildTravellers: typeof wyDexTravellersSearchParametersBuilder,
-    private readonly buildMonths: typeof buildFlexibleDatesParametersForWydex,
+    private readonly getValueForBetaFeatureKey: (key: BetaFeatureKey) => boolean | undefined,
+    private readonly canHandleFlexibleDates: (productType: SearchProductType) => boolean,
+    private readonly searchDatesParametersBuilder: typeof buildSearchDatesParameters,
+    private readonly travellersSearchParametersBuilder: typeof wyDexTravellersSearchParametersBuilder,
+    private readonly flexDatesParametersBuilder: typeof buildFlexibleDatesParametersForWydex,
   ) {}
 
   buildUrl(productType: SearchProductType, searchMask: SearchMask): string {
@@ -41,17 +43,17 @@ export class WydexHDPService {
     const businessProfile = this.businessProfileRetriever.getBusinessProfile(
       productType === SearchProductType.hotel ? BusinessProfileType.hotel : BusinessProfileType.dp,
     );
-    const [dateFrom, dateTo] = this.buildDates(
+    const [dateFrom, dateTo] = this.searchDatesParametersBuilder(
       productType,
       searchMask,
       MONTHS_PREFIX,
-      this.buildMonths,
-      this.acceptsFlexibleDates,
-      this.dateGenerator,
-      this.dateFormatter,
+      this.flexDatesParametersBuilder,
+      this.canHandleFlexibleDates,
+      this.unixDateGenerator,
+      this.unixDateFormatter,
     );
     const fields = [
-      this.getBetaFeature(BetaFeatureKey.WydexWebviewDebug) && 'debug=true',
+      this.getValueForBetaFeatureKey(BetaFeatureKey.WydexWebviewDebug) && 'debug=true',
       'appEnableWidget=true',
       `businessProfileId=${businessProfile}`,
       `utm_source=${businessProfile}`,
@@ -66,7 +68,7 @@ export class WydexHDPService {
       destination?.hotelId && `highlight_hotel_id=${encode(destination.hotelId)}`,
       `datefrom=${dateFrom}`,
       `dateto=${dateTo}`,
-      this.buildTravellers(travellers),
+      this.travellersSearchParametersBuilder(travellers),
     ];
     return `${this.getWebviewUrl()}?${fields.filter(Boolean).join('&')}`;
   }

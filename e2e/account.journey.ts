@@ -27,3 +27,15 @@ test('a sign-in that is given up changes nothing', async ({ app, page }) => {
   await (await signInPage).close();
   await expect(page.getByRole('heading', { name: 'Sign in to see your trips' })).toBeVisible();
 });
+
+test('who creates an account is asked to confirm the e-mail address', async ({ app, page }) => {
+  await app.open();
+  await app.tab('Sign in').click();
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Create an account' }).click();
+  const signUpPage = await opening;
+  await signUpPage.getByLabel('E-mail address').fill('ana@new.example');
+  await signUpPage.getByLabel('Password').fill('travel-far');
+  await signUpPage.getByRole('button', { name: 'Create account' }).click();
+  await expect(page.getByRole('heading', { name: 'Almost done' })).toBeVisible();
+});

@@ -12,6 +12,7 @@ import { kestBackendUserAdapter, kestBackendUserSessionService } from '../../../
 import { UserSubscription } from '../../../core/user/userSubscription';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
+import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
 import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { withUserLoader } from '../../../ui/components/loaders/withUserLoader';
 import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
@@ -32,7 +33,13 @@ import { SignOutModal } from './SignOutModal';
 import { WhiteCallToAction } from './WhiteCallToAction';
 
 const signIn = () => void authenticate(AuthenticateTrackingScreen.Account);
-const createAccount = () => void authenticate(AuthenticateTrackingScreen.Account, Auth0Screen.SignUp);
+async function createAccount(): Promise<void> {
+  const isSignedIn = await authenticate(AuthenticateTrackingScreen.Account, Auth0Screen.SignUp);
+  if (!isSignedIn) {
+    // A new member must confirm the e-mail address first.
+    AuthenticationNavigationHelper.navigateToAlmostDoneConfirmationScreen();
+  }
+}
 
 /** The profile tab, and the way to every screen of the account. */
 function Profile() {

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -94,6 +94,8 @@ function useSlide(isVisible: boolean) {
   const [isPresent, setIsPresent] = useState(isVisible);
   const shown = useSharedValue(0);
   const drag = useSharedValue(0);
+  // By the clock and not by the slide, which is over at once for travellers who want less motion.
+  const arrival = useRef(0);
   if (isVisible && !isPresent) {
     setIsPresent(true);
   }
@@ -104,6 +106,7 @@ function useSlide(isVisible: boolean) {
       if (hasTurn) {
         drag.set(0);
         shown.set(withTiming(1, OPENING));
+        arrival.current = Date.now() + OPENING.duration;
       }
       return;
     }
@@ -120,7 +123,13 @@ function useSlide(isVisible: boolean) {
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: drag.get() }, { translateY: `${100 * (1 - shown.get())}%` }],
   }));
-  return { isPresent: hasTurn, hasArrived: () => shown.get() === 1, drag, backdropStyle, slideStyle };
+  return {
+    isPresent: hasTurn,
+    hasArrived: () => Date.now() >= arrival.current,
+    drag,
+    backdropStyle,
+    slideStyle,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -31,11 +31,13 @@ export function getLocalizedWithPlaceHoldersValueFor(
 ) {
   const text = getLocalizedValueFor(key) ?? '';
   const [first] = values;
-  if (text.includes(LEGACY_PLACEHOLDER) && typeof first === 'string' && first !== '') {
+  if (checkIfContainsLegacyPlaceholder(text) && typeof first === 'string' && first !== '') {
     return getLocalizedReplacingPlaceholderValueFor(key, first);
   }
   return LocalizedStrings.formatString(text, values);
 }
+
+const checkIfContainsLegacyPlaceholder = (text: string) => text.includes(LEGACY_PLACEHOLDER);
 
 type PluralKeys = { zero?: TranslationKey; one?: TranslationKey; many: TranslationKey };
 

@@ -50,7 +50,25 @@ export function ChipsWithIconsList<T>({
   testID = '',
 }: ChipsWithIconsListProps<T>) {
   const [chipWidth, setChipWidth] = useState(0);
-  const Chip = ChipWithIconListTypeComponentMap[type];
+
+  const getChipWithIconComponent = (item: T, index: number) => {
+    const Chip = ChipWithIconListTypeComponentMap[type];
+    const { icon, label } = iconAndLabel(item);
+    return (
+      <Chip
+        key={index}
+        title={label}
+        image={icon}
+        selected={selectedItems.includes(item)}
+        disabled={disabled || disabledItems.includes(item)}
+        error={hasError}
+        style={[styles.chip, getPlaceInRow(index), { width: chipWidth }]}
+        testID={`${index + 1}${testID}`}
+        onPress={() => onPress(item)}
+      />
+    );
+  };
+
   return (
     <View style={[styles.card, style]}>
       {title ? <Text style={styles.title}>{title}</Text> : null}
@@ -59,23 +77,7 @@ export function ChipsWithIconsList<T>({
         style={styles.grid}
         onLayout={({ nativeEvent }) => setChipWidth(getChipWidth(nativeEvent.layout.width))}
       >
-        {items.map((item, index) => {
-          const { icon, label } = iconAndLabel(item);
-          return (
-            <Chip
-              // biome-ignore lint/suspicious/noArrayIndexKey: the items may be of any type and keep their places
-              key={index}
-              title={label}
-              image={icon}
-              selected={selectedItems.includes(item)}
-              disabled={disabled || disabledItems.includes(item)}
-              error={hasError}
-              style={[styles.chip, getPlaceInRow(index), { width: chipWidth }]}
-              testID={`${index + 1}${testID}`}
-              onPress={() => onPress(item)}
-            />
-          );
-        })}
+        {items.map(getChipWithIconComponent)}
         {hasError && errorText ? <Text style={styles.error}>{errorText}</Text> : null}
       </View>
     </View>

@@ -1,14 +1,12 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../../tokens/color';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { useAppStateEffect } from '../../utilities/useAppStateEffect';
 import { type CustomizableBody, CustomizableDynamicModalBody } from './CustomizableDynamicModalBody';
 import { type CustomizableCallToActions, CustomizableDynamicModalCTAs } from './CustomizableDynamicModalCTAs';
+import { CustomizableDynamicModalFooter, type CustomizableFooter } from './CustomizableDynamicModalFooter';
 import { CustomizableDynamicModalHeader, type CustomizableHeader } from './CustomizableDynamicModalHeader';
 import { DynamicModal } from './DynamicModal';
-
-type CustomizableFooter = { content: ReactNode };
 
 export type CustomizableDynamicModalProps = {
   isVisible: boolean;
@@ -51,7 +49,7 @@ export function CustomizableDynamicModal({
         {header && <CustomizableDynamicModalHeader {...header} />}
         <CustomizableDynamicModalBody {...body} />
         {callToActions && <CustomizableDynamicModalCTAs {...callToActions} testID={testID} />}
-        {footer && <View style={styles.footer}>{footer.content}</View>}
+        {footer && <CustomizableDynamicModalFooter {...footer} />}
       </View>
     </DynamicModal>
   );
@@ -73,9 +71,5 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     paddingHorizontal: LayoutDimensions.spacing6x,
     backgroundColor: Color.gray0,
-  },
-  footer: {
-    alignSelf: 'stretch',
-    paddingTop: LayoutDimensions.spacing6x,
   },
 });

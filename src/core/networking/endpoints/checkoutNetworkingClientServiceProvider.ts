@@ -10,15 +10,16 @@ const cart = (name: string, ...segments: string[]) =>
   withEndpointPath(name, qortiv, Keys.FlightCartGeneral, segments);
 
 /** The endpoints of the flight cart, and of the hotel's quoted one. */
-export const CheckoutNetworkingClientServiceProvider = {
-  FlightCartCreateEmpty: () => cart('CartCreateEmpty'),
-  FlightCartQuote: () => withEndpointPath('CartQuote', qortiv, Keys.FlightCartQuote, [CartId]),
-  FlightCartAddProduct: () => cart('CartAddProduct', CartId, 'products'),
-  FlightCartDeleteProduct: () => cart('CartDeleteProduct', CartId, 'products'),
-  FlightCartConfiguration: () => cart('CartConfiguration', CartId, 'config'),
-  FlightCartAddTravellers: () => cart('CartAddTravellers', CartId, 'travellers'),
-  FlightCartAddContact: () => cart('CartAddContact', CartId, 'contact'),
-  FlightCartGetProducts: () => withEndpointPath('CartGetProducts', qortiv, Keys.FlightCartGetProducts),
-  FlightCartSummary: () => cart('CartSummary', CartId),
-  NewQuotedCart: () => withEndpointPath('NewQuotedCart', apiCorvanta, Keys.NewQuotedCart),
-};
+export class CheckoutNetworkingClientServiceProvider {
+  static FlightCartCreateEmpty = () => cart('CartCreateEmpty');
+  static FlightCartQuote = () => withEndpointPath('CartQuote', qortiv, Keys.FlightCartQuote, [CartId]);
+  static FlightCartAddProduct = () => cart('CartAddProduct', CartId, 'products');
+  static FlightCartDeleteProduct = () => cart('CartDeleteProduct', CartId, 'products');
+  static FlightCartConfiguration = () => cart('CartConfiguration', CartId, 'config');
+  static FlightCartAddTravellers = () => cart('CartAddTravellers', CartId, 'travellers');
+  static FlightCartAddContact = () => cart('CartAddContact', CartId, 'contact');
+  static FlightCartGetProducts = () =>
+    withEndpointPath('CartGetProducts', qortiv, Keys.FlightCartGetProducts);
+  static FlightCartSummary = () => cart('CartSummary', CartId);
+  static NewQuotedCart = () => withEndpointPath('NewQuotedCart', apiCorvanta, Keys.NewQuotedCart);
+}

@@ -19,8 +19,8 @@ const hints = (name: string, pathKey: FirebaseRemoteConfigKey) =>
   );
 
 /** The endpoints of location suggestions. */
-export const HintaroNetworkingClientServiceProvider = {
-  AirportSuggestions: () => hints('AirportSuggestions', Keys.AirportSuggestions),
-  DestinationSuggestions: () => hints('DestinationSuggestions', Keys.DestinationSuggestions),
-  LocationDetails: () => hints('LocationDetails', Keys.LocationDetails),
-};
+export class HintaroNetworkingClientServiceProvider {
+  static AirportSuggestions = () => hints('AirportSuggestions', Keys.AirportSuggestions);
+  static DestinationSuggestions = () => hints('DestinationSuggestions', Keys.DestinationSuggestions);
+  static LocationDetails = () => hints('LocationDetails', Keys.LocationDetails);
+}

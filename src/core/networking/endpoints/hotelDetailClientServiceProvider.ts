@@ -10,9 +10,10 @@ const shopping = (name: string, pathKey: FirebaseRemoteConfigKey) =>
   withEndpointPath(name, NetworkingClientDomains.shopping, pathKey, [], NetworkingClientServiceGroup.Generic);
 
 /** The endpoints of a hotel's details and prices. */
-export const HotelDetailClientServiceProvider = {
-  Accommodation: () => shopping('HotelDetailAccommodation', Keys.HotelDetailAccommodationPath),
-  CreatePricing: () => shopping('HotelDetailCreatePricing', Keys.HotelDetailCreatePricingPath),
-  GetPricing: () => shopping('HotelDetailGetPricing', Keys.HotelDetailGetPricingPath),
-  GetCartProductId: () => shopping('HotelDetailGetCartProductId', Keys.HotelDetailGetCartProductIdPath),
-};
+export class HotelDetailClientServiceProvider {
+  static Accommodation = () => shopping('HotelDetailAccommodation', Keys.HotelDetailAccommodationPath);
+  static CreatePricing = () => shopping('HotelDetailCreatePricing', Keys.HotelDetailCreatePricingPath);
+  static GetPricing = () => shopping('HotelDetailGetPricing', Keys.HotelDetailGetPricingPath);
+  static GetCartProductId = () =>
+    shopping('HotelDetailGetCartProductId', Keys.HotelDetailGetCartProductIdPath);
+}

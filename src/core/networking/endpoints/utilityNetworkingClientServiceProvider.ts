@@ -3,13 +3,13 @@ import { NetworkingClientDomains } from './networkingClientDomains';
 import { NetworkingClientServiceGroup } from './networkingClientService';
 import { withEndpointPath } from './withEndpointPath';
 
-export const UtilityNetworkingClientServiceProvider = {
-  RefreshDistributedSession: () =>
+export class UtilityNetworkingClientServiceProvider {
+  static RefreshDistributedSession = () =>
     withEndpointPath(
       'RefreshDistributedSession',
       NetworkingClientDomains.qortiv,
       FirebaseRemoteConfigKeys.RefreshDistributedSession,
       [],
       NetworkingClientServiceGroup.Generic,
-    ),
-};
+    );
+}

@@ -4,13 +4,13 @@ import { NetworkingClientServiceGroup } from '../../../core/networking/endpoints
 import { withEndpointPath } from '../../../core/networking/endpoints/withEndpointPath';
 
 /** The endpoint of the company's record of consents. */
-export const ConsentNetworkingClientServiceProvider = {
-  StoreConsentsClientService: () =>
+export class ConsentNetworkingClientServiceProvider {
+  static StoreConsentsClientService = () =>
     withEndpointPath(
       'StoreConsentsClientService',
       NetworkingClientDomains.consentHub,
       FirebaseRemoteConfigKeys.StoreConsents,
       [],
       NetworkingClientServiceGroup.Generic,
-    ),
-};
+    );
+}

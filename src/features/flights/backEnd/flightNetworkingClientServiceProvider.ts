@@ -17,12 +17,12 @@ const endpoint = (
 ) => withEndpointPath(name, domain, pathKey, segments, NetworkingClientServiceGroup.Generic);
 
 /** The endpoints of flight searches. Their replies are never kept. */
-export const FlightNetworkingClientServiceProvider = {
-  AviqorFlightSearch: () => endpoint('FlightSearch', aviqor, Keys.AviqorFlightSearch),
-  AviqorFlightAvailability: () =>
-    endpoint('FlightAvailability', aviqor, Keys.AviqorFlightAvailability, NetworkingClientParameters.CartId),
-  AviqorFlightShopping: () => endpoint('FlightShopping', aviqor, Keys.AviqorFlightShopping),
-  TransportSearch: () => endpoint('TransportFlightSearch', apiCorvanta, Keys.TransportFlightSearch),
-  TransportSearchRetrieve: () =>
-    endpoint('TransportFlightSearchRetrieve', apiCorvanta, Keys.TransportFlightSearchRetrieve),
-};
+export class FlightNetworkingClientServiceProvider {
+  static AviqorFlightSearch = () => endpoint('FlightSearch', aviqor, Keys.AviqorFlightSearch);
+  static AviqorFlightAvailability = () =>
+    endpoint('FlightAvailability', aviqor, Keys.AviqorFlightAvailability, NetworkingClientParameters.CartId);
+  static AviqorFlightShopping = () => endpoint('FlightShopping', aviqor, Keys.AviqorFlightShopping);
+  static TransportSearch = () => endpoint('TransportFlightSearch', apiCorvanta, Keys.TransportFlightSearch);
+  static TransportSearchRetrieve = () =>
+    endpoint('TransportFlightSearchRetrieve', apiCorvanta, Keys.TransportFlightSearchRetrieve);
+}

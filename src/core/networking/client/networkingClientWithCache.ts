@@ -8,7 +8,7 @@ import type { NetworkingClientService } from '../endpoints/networkingClientServi
 import { DistributedSessionConstants } from '../tokens/distributedSessionConstants';
 import type { EncryptedAuthenticationTokenProvider } from '../tokens/encryptedAuthenticationTokenProvider';
 import type { EncryptedStorageMPTokenProvider } from '../tokens/encryptedStorageMPTokenProvider';
-import { type createTracingHeaders, TRACE_ID_HEADER } from './createTracingHeaders';
+import { type CreateTracingHeaders, TRACE_ID_HEADER } from './createTracingHeaders';
 import {
   generateRandomId,
   type NetworkCall,
@@ -29,6 +29,8 @@ export type ResponseParser = {
 };
 
 type Parameters = readonly NetworkingClientParameter[];
+
+type RequestConfiguration = HttpRequestConfiguration & { headers: Record<string, string> };
 
 /** One request with everything that surrounds it. */
 type Exchange<Raw extends boolean> = {
@@ -66,7 +68,7 @@ export class NetworkingClientWithCache {
     private readonly localDeviceUtility: Pick<LocalDeviceUtility, 'getUserAgent'>,
     private readonly mpTokenProvider: Pick<EncryptedStorageMPTokenProvider, 'get'>,
     private readonly authenticationTokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
-    private readonly makeTracingHeaders: typeof createTracingHeaders,
+    private readonly createTracingHeaders: CreateTracingHeaders,
     private readonly responseParser?: ResponseParser,
   ) {
     Object.assign(httpClient.defaults.headers.common, NO_CACHE_HEADERS);
@@ -187,7 +189,8 @@ export class NetworkingClientWithCache {
     if (cached) {
       return toReply(cached, exchange.options);
     }
-    return this.send(exchange, await this.setupConfiguration(exchange));
+    const { params, options, call } = exchange;
+    return this.send(exchange, await this.setupConfiguration(params, options, call.service));
   }
 
   private async readCache({
@@ -204,13 +207,15 @@ export class NetworkingClientWithCache {
 
   private async send<Raw extends boolean>(
     exchange: Exchange<Raw>,
-    configuration?: HttpRequestConfiguration,
+    configuration?: RequestConfiguration,
   ): Promise<Reply<Raw>> {
-    const { call, options, body, cache, publishCall, isReplyPublished } = exchange;
+    const { call, options, params, body, cache, publishCall, isReplyPublished } = exchange;
     try {
-      const requestConfig = configuration ?? (await this.setupConfiguration(exchange));
+      const requestConfig =
+        configuration ?? (await this.setupConfiguration(params, options, call.service, body));
+      call.id = requestConfig.headers[TRACE_ID_HEADER] ?? call.id;
       publishCall(requestConfig);
-      const request = { ...requestConfig, method: call.callType, url: call.url, data: body };
+      const request = { ...requestConfig, method: call.callType, url: call.url };
       const response = this.parse(await httpClient.request<unknown>(request), exchange);
       if (isReplyPublished) {
         publishLoggingEventForResponse(call, response);
@@ -236,17 +241,12 @@ export class NetworkingClientWithCache {
     return failure;
   }
 
-  private async setupConfiguration({
-    call,
-    options,
-    params,
-  }: Exchange<boolean>): Promise<HttpRequestConfiguration> {
-    const tracingHeaders = this.makeTracingHeaders({
-      appName: 'CvtApp',
-      methodName: call.service,
-      hostId: 'mobileApp',
-    });
-    call.id = tracingHeaders[TRACE_ID_HEADER] ?? call.id;
+  private async setupConfiguration(
+    params: Parameters,
+    options: NetworkingClientOptions<boolean>,
+    methodName: string,
+    body?: unknown,
+  ): Promise<RequestConfiguration> {
     const headers = withoutEmptyValues({
       Authorization: options.authenticationToken,
       Uuid: options.uuid,
@@ -255,10 +255,12 @@ export class NetworkingClientWithCache {
       [DistributedSessionConstants.MPTokenHeader]: await this.mpTokenProvider.get(),
       [DistributedSessionConstants.KestTokenHeader]: await this.authenticationTokenProvider.get(true),
     });
+    const tracingHeaders = this.createTracingHeaders({ appName: 'CvtApp', methodName, hostId: 'mobileApp' });
     return {
       timeout: (options.timeoutInSeconds || SERVICES_DEFAULT_TIMEOUT_IN_SECONDS) * 1000,
       cancelToken: options.cancelToken?.token,
       params: params.length ? Object.fromEntries(params.map(({ key, value }) => [key, value])) : undefined,
+      data: body,
       responseType: options.responseType,
       headers: { ...headers, ...tracingHeaders },
     };

@@ -34,12 +34,9 @@ export function buildTracingInterceptor(tracing: TracingRecord): RequestIntercep
 }
 
 /** The platform's fetch with tracing headers; the caller's own headers win. */
-export function fetchWithTracing(
-  url: string,
-  { tracing, ...options }: ToolkitOptions = {},
-): Promise<Response> {
+export function fetch(url: string, { tracing, ...options }: ToolkitOptions = {}): Promise<Response> {
   const headers = { ...(tracing && createTracingHeaders(tracing)), ...options.headers };
-  return fetch(resolveAddress(url), { ...options, headers });
+  return globalThis.fetch(resolveAddress(url), { ...options, headers });
 }
 
 function messageOf(body: string): string {
@@ -83,7 +80,7 @@ export function configureHttpClient(
       request = await intercept(request);
     }
     const { tracing: _tracing, ...init } = request;
-    let response = await fetch(resolveAddress(url), init);
+    let response = await globalThis.fetch(resolveAddress(url), init);
     for (const intercept of responseInterceptors) {
       response = await intercept(response);
     }

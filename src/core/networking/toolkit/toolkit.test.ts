@@ -1,5 +1,5 @@
 import { createServerFetchForRequest } from './createServerFetchForRequest';
-import { configureHttpClient } from './httpToolkit';
+import { configureHttpClient, fetch } from './httpToolkit';
 import { pollWithFixedDelay } from './pollWithFixedDelay';
 import { retryWithCustomDelay, retryWithFixedDelay } from './retry';
 
@@ -65,6 +65,15 @@ test('the fetch client traces its requests, reads replies and tells what went wr
     message: 'taken',
     errorText: 'Conflict',
   });
+});
+
+test('a request can continue a trace', async () => {
+  fetchMock.mockResolvedValueOnce(new Response('ok'));
+  const tracing = { appName: 'a', methodName: 'm', hostId: 'h', traceId: 't-1' };
+  await fetch('https://a.b.example/c', { tracing, headers: { 'x-vt-tracing-hostid': 'own' } });
+  const sent = new Headers(fetchMock.mock.calls[0][1]?.headers);
+  expect(sent.get('x-vt-tracing-traceid')).toBe('t-1');
+  expect(sent.get('x-vt-tracing-hostid')).toBe('own');
 });
 
 test('a server passes trace, session and cookies on', async () => {

@@ -1,15 +1,17 @@
 import { FirebaseRemoteConfigKeys } from '../../config/firebaseRemoteConfigKeys';
-import { withDependencies } from '../../di/container';
-import { ServiceKeys } from '../../di/serviceKeys';
-import type { ErrorMonitoring } from '../../services/errorMonitoring/errorMonitoringApi';
-import type { NetworkingClientOptionsBuilder } from '../client/networkingClientOptionsBuilder';
+import { type ErrorMonitoring, ErrorMonitoringApi } from '../../services/errorMonitoring/errorMonitoringApi';
+import {
+  type NetworkingClientOptionsBuilder,
+  networkingClientOptionsBuilder,
+} from '../client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../client/networkingClientWithCache';
+import { NetworkingClientWithCacheFactory } from '../client/networkingClientWithCacheFactory';
 import { NetworkingClientDomains } from '../endpoints/networkingClientDomains';
 import { NetworkingClientService, NetworkingClientServiceGroup } from '../endpoints/networkingClientService';
 import { withEndpointPath } from '../endpoints/withEndpointPath';
 import { fromPlaceIdsToRequest, fromResponseToPlaces, type PlaceId, type PlaceImage } from './placeImage';
 
-const imagesNetworkingClientServiceProvider = () =>
+export const imagesNetworkingClientServiceProvider = () =>
   withEndpointPath(
     'StaticDbImages',
     NetworkingClientDomains.staticDB,
@@ -19,17 +21,19 @@ const imagesNetworkingClientServiceProvider = () =>
     NetworkingClientService.EXPIRATION_TWO_YEARS,
   );
 
-export async function _getPlaceImagesByPlaceIds(
-  client: Pick<NetworkingClientWithCache, 'post'>,
-  optionsBuilder: Pick<NetworkingClientOptionsBuilder, 'build'>,
-  errorMonitoring: Pick<ErrorMonitoring, 'recordError'>,
+/** Pictures of cities, airports, tags, countries and hotels. Nothing when they could not be loaded. */
+export async function getPlaceImagesByPlaceIds(
   placeIds: readonly PlaceId[],
   skipCache = true,
+  endpointProvider = imagesNetworkingClientServiceProvider,
+  client: Pick<NetworkingClientWithCache, 'post'> = NetworkingClientWithCacheFactory.make(),
+  optionsBuilder: Pick<NetworkingClientOptionsBuilder, 'build'> = networkingClientOptionsBuilder,
+  errorMonitoring: Pick<ErrorMonitoring, 'recordError'> = ErrorMonitoringApi.getInstance(),
 ): Promise<PlaceImage[] | undefined> {
   const request = fromPlaceIdsToRequest(placeIds);
   try {
     const options = optionsBuilder.build(false, skipCache);
-    const reply = await client.post(imagesNetworkingClientServiceProvider(), [], [], options, request);
+    const reply = await client.post(endpointProvider(), [], [], options, request);
     return reply ? fromResponseToPlaces(reply) : undefined;
   } catch (error) {
     void errorMonitoring.recordError(error, 'getPlaceImagesByPlaceIds', {
@@ -39,14 +43,6 @@ export async function _getPlaceImagesByPlaceIds(
     return undefined;
   }
 }
-
-/** Pictures of cities, airports, tags, countries and hotels. Nothing when they could not be loaded. */
-export const getPlaceImagesByPlaceIds = withDependencies(
-  _getPlaceImagesByPlaceIds,
-  ServiceKeys.NetworkingClientWithCache,
-  ServiceKeys.NetworkingClientOptionsBuilder,
-  ServiceKeys.ErrorMonitoring,
-);
 
 export type GetPlaceImagesByPlaceIds = (
   placeIds: readonly PlaceId[],

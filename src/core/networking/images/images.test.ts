@@ -5,7 +5,7 @@ import {
   TargetSizeType,
 } from './adaptCloudinaryImageToTargetSize';
 import { _adaptPlaceImageToTargetSize } from './adaptPlaceImageToTargetSize';
-import { _getPlaceImagesByPlaceIds } from './getPlaceImagesByPlaceIds';
+import { getPlaceImagesByPlaceIds, imagesNetworkingClientServiceProvider } from './getPlaceImagesByPlaceIds';
 import { PlaceIdType } from './placeImage';
 
 const prefetch = jest.fn();
@@ -56,6 +56,15 @@ const placeIds = [
   { type: PlaceIdType.CityId, value: 7 },
 ];
 const recordError = jest.fn();
+const getImages = (post: jest.Mock) =>
+  getPlaceImagesByPlaceIds(
+    placeIds,
+    true,
+    imagesNetworkingClientServiceProvider,
+    { post },
+    networkingClientOptionsBuilder,
+    { recordError },
+  );
 
 test('images of places are asked for and come back by kind', async () => {
   const post = jest.fn().mockResolvedValue({
@@ -63,9 +72,7 @@ test('images of places are asked for and come back by kind', async () => {
     iatas: 'none',
     cities: [{ id: 3, url: 'c' }, null, { url: 'without id' }],
   });
-  await expect(
-    _getPlaceImagesByPlaceIds({ post }, networkingClientOptionsBuilder, { recordError }, placeIds),
-  ).resolves.toEqual([
+  await expect(getImages(post)).resolves.toEqual([
     { id: { type: PlaceIdType.CityId, value: 3 }, url: 'c' },
     { id: { type: PlaceIdType.Hotel, value: 9 }, url: 'h' },
   ]);
@@ -84,9 +91,7 @@ test('images of places are asked for and come back by kind', async () => {
 
 test('a failed request is recorded and gives nothing', async () => {
   const post = jest.fn().mockRejectedValue({ status: 500 });
-  await expect(
-    _getPlaceImagesByPlaceIds({ post }, networkingClientOptionsBuilder, { recordError }, placeIds),
-  ).resolves.toBeUndefined();
+  await expect(getImages(post)).resolves.toBeUndefined();
   expect(recordError).toHaveBeenCalledWith({ status: 500 }, 'getPlaceImagesByPlaceIds', {
     cities: '3,7',
     iatas: 'BCN',

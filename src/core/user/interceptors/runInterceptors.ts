@@ -1,4 +1,5 @@
 import type { HttpRequestConfiguration, HttpResponse } from '../../../platform/httpClient';
+import { atomicAction } from '../../di/atomicAction';
 import type { Interceptor } from './interceptor';
 import { mpTokenResponseSuccessInterceptor } from './mpTokenResponseSuccessInterceptor';
 import { refreshTokenResponseErrorInterceptor } from './refreshTokenResponseErrorInterceptor';
@@ -21,20 +22,26 @@ async function runAll<Subject>(subject: Subject, interceptors: List<Subject>): P
   }
 }
 
-export const onRequestConfigInterceptors = (
+export const onRequestConfigInterceptors = atomicAction(function onRequestConfigInterceptors(
   configuration: HttpRequestConfiguration,
-  interceptors = networkRequestConfigInterceptors,
-) => runAll(configuration, interceptors);
+  interceptors: List<HttpRequestConfiguration> = networkRequestConfigInterceptors,
+) {
+  return runAll(configuration, interceptors);
+});
 
-export const onRequestErrorInterceptors = (
+export const onRequestErrorInterceptors = atomicAction(function onRequestErrorInterceptors(
   failure: unknown,
-  interceptors = networkRequestErrorInterceptors,
-) => runAll(failure, interceptors);
+  interceptors: List<unknown> = networkRequestErrorInterceptors,
+) {
+  return runAll(failure, interceptors);
+});
 
-export const onResponseSuccessInterceptors = (
+export const onResponseSuccessInterceptors = atomicAction(function onResponseSuccessInterceptors(
   response: HttpResponse,
-  interceptors = networkResponseSuccessInterceptors,
-) => runAll(response, interceptors);
+  interceptors: List<HttpResponse> = networkResponseSuccessInterceptors,
+) {
+  return runAll(response, interceptors);
+});
 
 /** The first interceptor that applies decides what becomes of the failure: a reply, or another failure. */
 export async function onResponseErrorInterceptors(

@@ -11,15 +11,15 @@ export const sessions = new RunCounter();
 /** When the identity provider can't forget its credentials, nothing else is cleared: the traveller stays in. */
 export const _signOut = async function signOut(
   identity: Pick<Auth0Service, 'clearCredentials'> = Auth0Service.getInstance(),
-  clearUserState: () => void = clearAuthentication,
-  clearStorage: () => Promise<unknown> = clearUserStorage,
-  clearBookings: () => Promise<unknown> = resetBookings,
+  clearAuthenticationAction: () => void = clearAuthentication,
+  clearUserStorageAction: () => Promise<unknown> = clearUserStorage,
+  resetBookingsAction: () => Promise<unknown> = resetBookings,
 ) {
   sessions.begin();
   await identity.clearCredentials();
-  clearUserState();
-  await clearBookings();
-  await clearStorage();
+  clearAuthenticationAction();
+  await resetBookingsAction();
+  await clearUserStorageAction();
 };
 
 export const signOut = atomicAction(_signOut);

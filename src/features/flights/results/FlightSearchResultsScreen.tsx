@@ -26,6 +26,8 @@ import { FlightSearchEditableHeaderContainer } from './FlightSearchEditableHeade
 import { logDetailOpened, logResultsShown } from './resultsTracking';
 import { SearchResultsScreen } from './SearchResultsScreen';
 
+export { FlightResultsRehearsal } from './FlightResultsRehearsal';
+
 const trackingHelper = diContainer.get(ServiceKeys.FlightSearchResultsTrackingHelper);
 
 type Props = StackScreenProps<RootParamList, 'FlightResults'>;

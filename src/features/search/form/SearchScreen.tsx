@@ -1,9 +1,15 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { lazyOverlay } from '../../../navigation/lazyScreen';
 import { Color } from '../../../ui/tokens/color';
 import { preloadSelectorScreens } from '../selectorScreens';
 import { SearchContainer } from './SearchContainer';
+
+/** Brings the next screen early, so that the first flights show as soon as they are found. */
+const FlightResultsRehearsal = lazyOverlay(async () => ({
+  default: (await import('../../flights/results/FlightSearchResultsScreen')).FlightResultsRehearsal,
+}));
 
 export default function SearchScreen() {
   const { bottom } = useSafeAreaInsets();
@@ -11,9 +17,12 @@ export default function SearchScreen() {
     void preloadSelectorScreens();
   }, []);
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
-      <SearchContainer showShadow={false} expanded />
-    </ScrollView>
+    <>
+      <ScrollView style={styles.screen} contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+        <SearchContainer showShadow={false} expanded />
+      </ScrollView>
+      <FlightResultsRehearsal />
+    </>
   );
 }
 

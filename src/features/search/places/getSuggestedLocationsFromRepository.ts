@@ -14,8 +14,13 @@ export async function getSuggestedLocationsFromRepository(
   adaptDestinations = adaptHintaroDestinationsResponse,
 ): Promise<SearchLocation[]> {
   const reply = await service(locationQuery);
-  const adapt = shouldUseHintaroAirportsEndpoint(locationQuery) ? adaptAirports : adaptDestinations;
-  return adapt(reply, locationQuery).filter(({ type }) => !blacklistedLocationTypes.includes(type));
+  const { productType, isSelectingOrigin } = locationQuery;
+  const adapt = shouldUseHintaroAirportsEndpoint(productType, isSelectingOrigin)
+    ? adaptAirports
+    : adaptDestinations;
+  return adapt(reply, productType, isSelectingOrigin).filter(
+    ({ type }) => !blacklistedLocationTypes.includes(type),
+  );
 }
 
 /** The tour planner knows no tags. */

@@ -1,8 +1,8 @@
 import { isRecord } from '../../../core/isRecord';
 import { originDestinationLocationAirportDisplayNameFormatter } from '../../flights/airports/adaptAirportDetails';
 import type { SearchLocation } from '../model/searchRecords';
-import { SearchLocationType } from '../model/searchVocabulary';
-import { HintaroLocationType, isLocationTypeSupported, type LocationField } from './hintaroVocabulary';
+import { SearchLocationType, type SearchProductType } from '../model/searchVocabulary';
+import { HintaroLocationType, isLocationTypeSupported } from './hintaroVocabulary';
 import { readPlaceFields } from './readPlaceFields';
 
 const FIELDS = ['type', 'code', 'name', 'location', 'additionalInfo', 'cityId', 'matchInfo'] as const;
@@ -22,24 +22,38 @@ const readItem = (item: unknown): Item => ({
   subItems: listOf(item, 'subItems').map((subItem) => readItem(fieldOf(subItem, 'item'))),
 });
 
-const supportedItems = (items: Item[], field: LocationField) =>
-  items.filter(({ type }) => isLocationTypeSupported(type, field));
+const readItems = (reply: unknown) => listOf(reply, 'items').map(readItem);
 
-const readSupportedItems = (reply: unknown, field: LocationField) =>
-  supportedItems(listOf(reply, 'items').map(readItem), field);
-
-export function adaptHintaroAirportsResponse(reply: unknown, field: LocationField): SearchLocation[] {
-  return readSupportedItems(reply, field).map((item) => ({
-    ...adaptHintaroAirportsResponseItem(item),
-    children: supportedItems(item.subItems, field).map(adaptHintaroAirportsResponseItem),
-  }));
+/** Keeps the places that the field takes, with their airports below them. */
+export function adaptHintaroAirportsResponse(
+  reply: unknown,
+  productType: SearchProductType,
+  isSelectingOrigin: boolean,
+  adaptItem = adaptHintaroAirportsResponseItem,
+  isSupported = isLocationTypeSupported,
+): SearchLocation[] {
+  const canBeChosen = ({ type }: Item) => isSupported(type, productType, isSelectingOrigin);
+  return readItems(reply)
+    .filter(canBeChosen)
+    .map((item) => ({
+      ...adaptItem(item),
+      children: item.subItems.filter(canBeChosen).map((subItem) => adaptItem(subItem)),
+    }));
 }
 
-export function adaptHintaroDestinationsResponse(reply: unknown, field: LocationField): SearchLocation[] {
-  return readSupportedItems(reply, field).map(adaptHintaroDestinationsResponseItem);
+export function adaptHintaroDestinationsResponse(
+  reply: unknown,
+  productType: SearchProductType,
+  isSelectingOrigin: boolean,
+  adaptItem = adaptHintaroDestinationsResponseItem,
+  isSupported = isLocationTypeSupported,
+): SearchLocation[] {
+  return readItems(reply)
+    .filter(({ type }) => isSupported(type, productType, isSelectingOrigin))
+    .map((item) => adaptItem(item));
 }
 
-function adaptHintaroAirportsResponseItem({
+export function adaptHintaroAirportsResponseItem({
   type,
   code,
   name,
@@ -67,7 +81,7 @@ function adaptHintaroAirportsResponseItem({
   }
 }
 
-function adaptHintaroDestinationsResponseItem(item: Item): SearchLocation {
+export function adaptHintaroDestinationsResponseItem(item: Item): SearchLocation {
   const { type, code, name, additionalInfo, cityId, matchInfo } = item;
   const place = {
     displayTitle: name,

@@ -1,14 +1,18 @@
 import { languageAndCountryHelper } from '../../../core/config/languageAndCountryHelper';
-import { withDependencies } from '../../../core/di/container';
+import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import type { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
+import {
+  type NetworkingClientOptionsBuilder,
+  networkingClientOptionsBuilder,
+} from '../../../core/networking/client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
-import type { HintaroNetworkingClientServiceProvider } from '../../../core/networking/endpoints/hintaroNetworkingClientServiceProvider';
+import { HintaroNetworkingClientServiceProvider } from '../../../core/networking/endpoints/hintaroNetworkingClientServiceProvider';
 import type { NetworkingClientParameter } from '../../../core/networking/endpoints/networkingClientParameter';
 import { SearchProductType } from '../model/searchVocabulary';
-import { type LocationField, shouldUseHintaroAirportsEndpoint } from './hintaroVocabulary';
+import { shouldUseHintaroAirportsEndpoint } from './hintaroVocabulary';
 
-export type LocationQuery = LocationField & { query: string };
+/** A typed text, and the field of a search that it was typed for. */
+export type LocationQuery = { query: string; productType: SearchProductType; isSelectingOrigin: boolean };
 
 /** The service wants the language in both places: "de-de". */
 export function getHintaroPathParameters(
@@ -21,36 +25,36 @@ export function getHintaroPathParameters(
   ];
 }
 
-export function getHintaroQueryParameters({ query, ...field }: LocationQuery): NetworkingClientParameter[] {
-  const { productType, isSelectingOrigin } = field;
+export function getHintaroQueryParameters({
+  query,
+  productType,
+  isSelectingOrigin,
+}: LocationQuery): NetworkingClientParameter[] {
   const parameters = [
     { key: 'purpose', value: productType === SearchProductType.dp ? 'Package' : 'Standalone' },
     { key: 'phrase', value: query },
   ];
-  return shouldUseHintaroAirportsEndpoint(field)
+  return shouldUseHintaroAirportsEndpoint(productType, isSelectingOrigin)
     ? [{ key: 'courseType', value: isSelectingOrigin ? 'Departure' : 'Arrival' }, ...parameters]
     : parameters;
 }
 
 /** Asks for the places that a typed text may mean. */
-export const _hintaroService = (
-  client: Pick<NetworkingClientWithCache, 'get'>,
-  endpoints: typeof HintaroNetworkingClientServiceProvider,
-  optionsBuilder: Pick<NetworkingClientOptionsBuilder, 'build'>,
+export function hintaroService(
   locationQuery: LocationQuery,
-): Promise<unknown> =>
-  client.get(
-    shouldUseHintaroAirportsEndpoint(locationQuery)
-      ? endpoints.AirportSuggestions()
-      : endpoints.DestinationSuggestions(),
-    getHintaroPathParameters(),
-    getHintaroQueryParameters(locationQuery),
+  getPathParameters = getHintaroPathParameters,
+  getQueryParameters = getHintaroQueryParameters,
+  client: Pick<NetworkingClientWithCache, 'get'> = diContainer.get(ServiceKeys.NetworkingClientWithCache),
+  optionsBuilder: Pick<NetworkingClientOptionsBuilder, 'build'> = networkingClientOptionsBuilder,
+): Promise<unknown> {
+  const { AirportSuggestions, DestinationSuggestions } = HintaroNetworkingClientServiceProvider;
+  const { productType, isSelectingOrigin } = locationQuery;
+  return client.get(
+    shouldUseHintaroAirportsEndpoint(productType, isSelectingOrigin)
+      ? AirportSuggestions()
+      : DestinationSuggestions(),
+    getPathParameters(),
+    getQueryParameters(locationQuery),
     optionsBuilder.build(),
   );
-
-export const hintaroService = withDependencies(
-  _hintaroService,
-  ServiceKeys.NetworkingClientWithCache,
-  ServiceKeys.HintaroClientServiceProvider,
-  ServiceKeys.NetworkingClientOptionsBuilder,
-);
+}

@@ -11,9 +11,6 @@ export const HintaroLocationType = {
 } as const;
 export type HintaroLocationType = (typeof HintaroLocationType)[keyof typeof HintaroLocationType];
 
-/** Which field of which search a suggestion is for. */
-export type LocationField = { productType: SearchProductType; isSelectingOrigin: boolean };
-
 const airportKinds: readonly string[] = [
   HintaroLocationType.Airport,
   HintaroLocationType.Country,
@@ -27,15 +24,17 @@ const destinationKinds: readonly string[] = [
 ];
 
 /** Flights start and end at airports; so does the way to a package's destination. */
-export const shouldUseHintaroAirportsEndpoint = ({
-  productType,
-  isSelectingOrigin,
-}: LocationField): boolean =>
+export const shouldUseHintaroAirportsEndpoint = (
+  productType: SearchProductType,
+  isSelectingOrigin: boolean,
+): boolean =>
   productType === SearchProductType.flight || (productType === SearchProductType.dp && isSelectingOrigin);
 
+/** Whether the field takes places of this kind. */
 export function isLocationTypeSupported(
   kind: string,
-  { productType, isSelectingOrigin }: LocationField,
+  productType: SearchProductType,
+  isSelectingOrigin: boolean,
 ): boolean {
   if (productType === SearchProductType.hotel && isSelectingOrigin) {
     return false;

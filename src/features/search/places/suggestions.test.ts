@@ -21,10 +21,9 @@ test.each([
   ['dp', false, 'destinations', 'purpose=Package&phrase=rom'],
   ['hotel', false, 'destinations', 'purpose=Standalone&phrase=rom'],
 ] as const)('a %s field (origin: %s) asks for %s', (productType, isSelectingOrigin, endpoint, query) => {
-  const field = { productType, isSelectingOrigin };
-  const parameters = getHintaroQueryParameters({ ...field, query: 'rom' });
+  const parameters = getHintaroQueryParameters({ productType, isSelectingOrigin, query: 'rom' });
   expect(parameters.map(({ key, value }) => `${key}=${value}`).join('&')).toBe(query);
-  expect(shouldUseHintaroAirportsEndpoint(field)).toBe(endpoint === 'airports');
+  expect(shouldUseHintaroAirportsEndpoint(productType, isSelectingOrigin)).toBe(endpoint === 'airports');
 });
 
 test('the language stands in both places of the path', () => {

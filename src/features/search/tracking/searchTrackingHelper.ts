@@ -17,41 +17,30 @@ type ResponseFields = Readonly<Record<string, unknown>>;
 
 const HOME = 'Home';
 
-/** The services of every search event, looked up at each event. */
-const getTools = withDependencies(
-  (
-    businessProfileRetriever: SearchTrackingTools['businessProfileRetriever'],
-    dateGenerator: SearchTrackingTools['dateGenerator'],
-    dateFormatter: SearchTrackingTools['dateFormatter'],
-    buildMonths: SearchTrackingTools['buildMonths'],
-    getEventAction: SearchTrackingTools['getEventAction'],
-    getBpType: SearchTrackingTools['getBpType'],
-  ): SearchTrackingTools => ({
-    businessProfileRetriever,
-    dateGenerator,
-    dateFormatter,
-    buildMonths,
-    getEventAction,
-    getBpType,
-  }),
-  ServiceKeys.BusinessProfileRetriever,
-  ServiceKeys.UnixDateGenerator,
-  ServiceKeys.UnixDateFormatter,
-  ServiceKeys.BuildFlexibleDatesParametersForWydex,
-  ServiceKeys.GetEventActionBySubSource,
-  ServiceKeys.GetBpTypeFromProductType,
-);
-
-export const _trackFlightSearch = function trackFlightSearch(
+const _trackFlightSearch = function trackFlightSearch(
   analytics: Tracker,
+  businessProfileRetriever: SearchTrackingTools['businessProfileRetriever'],
+  dateGenerator: SearchTrackingTools['dateGenerator'],
+  dateFormatter: SearchTrackingTools['dateFormatter'],
+  buildMonths: SearchTrackingTools['buildMonths'],
+  getEventAction: SearchTrackingTools['getEventAction'],
+  getBpType: SearchTrackingTools['getBpType'],
   logAttributionEvent: LogAttributionEvent,
   isNativeFlightCheckoutEnabled: IsNativeFlightCheckoutEnabled,
   searchMask: SearchMask,
   appSearchId = '',
   web2appSearchId = '',
 ): void {
+  const tools = {
+    businessProfileRetriever,
+    dateGenerator,
+    dateFormatter,
+    buildMonths,
+    getEventAction,
+    getBpType,
+  };
   analytics.log(SearchTrackingEventName.FlightSearch, {
-    ...buildTrackingSharedParameters(getTools(), SearchProductType.flight, searchMask),
+    ...buildTrackingSharedParameters(tools, SearchProductType.flight, searchMask),
     ab_testing: isNativeFlightCheckoutEnabled() ? 'checkoutV2Supported' : '',
     appSearchId,
     web2app_searchID: web2appSearchId,
@@ -59,14 +48,28 @@ export const _trackFlightSearch = function trackFlightSearch(
   logAttributionEvent('af_search', { search_id: appSearchId, af_content_type: 'F' });
 };
 
-export const _trackHdpSearch = function trackHdpSearch(
+const _trackHdpSearch = function trackHdpSearch(
   analytics: Tracker,
+  businessProfileRetriever: SearchTrackingTools['businessProfileRetriever'],
+  dateGenerator: SearchTrackingTools['dateGenerator'],
+  dateFormatter: SearchTrackingTools['dateFormatter'],
+  buildMonths: SearchTrackingTools['buildMonths'],
+  getEventAction: SearchTrackingTools['getEventAction'],
+  getBpType: SearchTrackingTools['getBpType'],
   productType: SearchProductType,
   searchMask: SearchMask,
   appSearchId = '',
 ): void {
+  const tools = {
+    businessProfileRetriever,
+    dateGenerator,
+    dateFormatter,
+    buildMonths,
+    getEventAction,
+    getBpType,
+  };
   analytics.log(SearchTrackingEventName.HDPSearch, {
-    ...buildTrackingSharedParameters(getTools(), productType, searchMask),
+    ...buildTrackingSharedParameters(tools, productType, searchMask),
     appSearchId,
     product_category: productType,
   });
@@ -113,7 +116,7 @@ const _trackToSecondarySearchTap = function trackToSecondarySearchTap(
 };
 
 /** Counts the offers of a page from 0. */
-export function _trackTripIds(
+function _trackTripIds(
   analytics: Tracker,
   offers: readonly { mac?: string }[],
   pagination: number,
@@ -144,15 +147,25 @@ export type SearchTrackingHelper = {
   ) => void;
 };
 
+const searchEventKeys = [
+  ServiceKeys.AnalyticsTrackerApi,
+  ServiceKeys.BusinessProfileRetriever,
+  ServiceKeys.UnixDateGenerator,
+  ServiceKeys.UnixDateFormatter,
+  ServiceKeys.BuildFlexibleDatesParametersForWydex,
+  ServiceKeys.GetEventActionBySubSource,
+  ServiceKeys.GetBpTypeFromProductType,
+] as const;
+
 /** The events of searches and of the taps around the search form. Nobody waits for them. */
 export const searchTrackingHelper: SearchTrackingHelper = {
   trackFlightSearch: withDependencies(
     atomicAction(_trackFlightSearch),
-    ServiceKeys.AnalyticsTrackerApi,
+    ...searchEventKeys,
     ServiceKeys.LogAttributionEvent,
     ServiceKeys.IsNativeFlightCheckoutEnabled,
   ),
-  trackHdpSearch: withDependencies(atomicAction(_trackHdpSearch), ServiceKeys.AnalyticsTrackerApi),
+  trackHdpSearch: withDependencies(atomicAction(_trackHdpSearch), ...searchEventKeys),
   trackFlightSearchResponse: withDependencies(
     atomicAction(_trackFlightSearchResponse),
     ServiceKeys.AnalyticsTrackerApi,

@@ -1,10 +1,13 @@
 import '../../../app/registrationRoot';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { aPlace } from '../model/searchBuilders';
 import type { SearchMask } from '../model/searchRecords';
 import { DatesSelectionType, LengthOfStay } from '../model/searchVocabulary';
-import { _trackFlightSearch, _trackHdpSearch, _trackTripIds } from './searchTrackingHelper';
+import { searchTrackingHelper } from './searchTrackingHelper';
 
-const log = jest.fn(async (_name: string, _parameters?: Readonly<Record<string, unknown>>) => undefined);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const logged = () => log.mock.calls.map(([name, parameters]) => ({ name, ...parameters }));
 beforeEach(() => log.mockClear());
 afterEach(() => jest.useRealTimers());
@@ -23,14 +26,10 @@ const aSearch = (changes: SearchMask = {}): SearchMask => ({
 
 test('a flight search goes to analytics and to install attribution', () => {
   const logAttributionEvent = jest.fn();
+  diContainer.register(ServiceKeys.LogAttributionEvent, () => logAttributionEvent);
+  diContainer.register(ServiceKeys.IsNativeFlightCheckoutEnabled, () => () => true);
   const travellers = [{ adultsNumber: 2, children: [{ age: 1 }] }];
-  _trackFlightSearch(
-    { log },
-    logAttributionEvent,
-    () => true,
-    aSearch({ travellers, flightClass: 'Y' }),
-    'id',
-  );
+  searchTrackingHelper.trackFlightSearch(aSearch({ travellers, flightClass: 'Y' }), 'id');
   expect(logged()).toEqual([
     {
       name: 'flight_search',
@@ -58,7 +57,7 @@ test('a flight search goes to analytics and to install attribution', () => {
 
 test('a hotel search by name tells its rooms and the hotel', () => {
   const destination = aPlace({ type: 'hotel', code: '12', hotelId: '99' });
-  _trackHdpSearch({ log }, 'hotel', aSearch({ destination, vtSubSource: 'other' }));
+  searchTrackingHelper.trackHdpSearch('hotel', aSearch({ destination, vtSubSource: 'other' }));
   expect(logged()[0]).toMatchObject({
     name: 'hdp_search',
     class: 'ANY_CLASS',
@@ -79,13 +78,13 @@ test.each([
   const flexibleDates = { lengthOfStay: LengthOfStay.Weekend, monthsIndexSelection };
   const destination = aPlace({ type: 'specialDestination', name: 'beach' });
   const datesSelectionType = DatesSelectionType.FlexibleDates;
-  _trackHdpSearch({ log }, 'dp', aSearch({ flexibleDates, datesSelectionType, destination }));
+  searchTrackingHelper.trackHdpSearch('dp', aSearch({ flexibleDates, datesSelectionType, destination }));
   expect(logged()[0]).toMatchObject({ length_of_stay: 'Weekend', period, searchDestinationType: 'beach' });
   expect(logged()[0]).not.toHaveProperty('departureDate');
 });
 
 test('the offers of a page by their position', () => {
-  _trackTripIds({ log }, [{ mac: 'a' }, { mac: 'b' }], 2, 'search', 'request');
+  searchTrackingHelper.trackTripIds([{ mac: 'a' }, { mac: 'b' }], 2, 'search', 'request');
   expect(logged()).toEqual([
     {
       name: 'app_trips_shown',

@@ -6,6 +6,7 @@ import { searchStore } from '../../../core/stores/searchStore';
 import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
 import { paramParserHelper } from '../../../features/consent/attribution/paramParserHelper';
 import { nativeSearchProductsFactory } from '../../../features/search/model/nativeSearchProductsFactory';
+import type { SearchMask } from '../../../features/search/model/searchRecords';
 import { SearchProductType } from '../../../features/search/model/searchVocabulary';
 import { travellerHelper } from '../../../features/search/model/travellerHelper';
 import { wyDexHDPService } from '../../../features/search/results/wyDexHDPService';
@@ -14,6 +15,7 @@ import { widgetAnalyticsTracker } from '../../../features/trips/widgets/widgetAn
 import { BookingNavigationHelper } from '../../helpers/bookingNavigationHelper';
 import { searchNavigationHelper } from '../../helpers/searchNavigationHelper';
 import { DeepLinkError, type LinkHandler } from '../linkHandler';
+import type { LinkParameters } from '../linkPathTypesKeys';
 import { readBookingId } from '../readBookingId';
 import { decodeQueryString } from '../uri';
 import { SearchMaskBuilder } from './searchMaskBuilder';
@@ -23,24 +25,15 @@ import { WidgetSearchMaskLocationCreator } from './widgetSearchMaskLocationCreat
 
 const WIDGET_SCHEME = 'cvtwidget://';
 
-const collaborators = {
-  resultsPage: wyDexHDPService,
-  locations: new WidgetSearchMaskLocationCreator(),
-  dates: new WidgetSearchMaskDatesCreator(new UnixDateGenerator()),
-  webView: new WebViewHelper(),
-  searchTracking: searchTrackingHelper,
-  widgetAnalytics: widgetAnalyticsTracker,
-  store: searchStore,
-};
-type Collaborators = typeof collaborators;
-
 export const isWidgetLink = atomicAction(function isWidgetLink(address: string): boolean {
   return address.includes(WIDGET_SCHEME);
 }, false);
 
 const readParameters = paramParserHelper.parseParamsAmpersandAndEqualEncoded;
 
-function openBooking(address: string, { widgetAnalytics }: Collaborators): void {
+type WidgetAnalytics = typeof widgetAnalyticsTracker;
+
+function openBooking(address: string, widgetAnalytics: WidgetAnalytics): void {
   const { type, bookingId } = readParameters(address);
   widgetAnalytics.trackWidgetBookingNavigateToBooking(type);
   BookingNavigationHelper.navigateToBookingsScreen();
@@ -51,7 +44,11 @@ function openBooking(address: string, { widgetAnalytics }: Collaborators): void 
 }
 
 /** A product that doesn't exist leaves the form as it is. */
-function openSearch(address: string, { widgetAnalytics, store }: Collaborators): void {
+function openSearch(
+  address: string,
+  widgetAnalytics: WidgetAnalytics,
+  store: Pick<typeof searchStore, 'setState'>,
+): void {
   const { type } = readParameters(address);
   widgetAnalytics.trackWidgetBookingSearch();
   const product = nativeSearchProductsFactory.makeProduct(type);
@@ -71,50 +68,70 @@ function readAdults(text: string): number {
   return Math.min(Math.trunc(Number(text)), limit);
 }
 
-function openInspiration(address: string, given: Collaborators): void {
-  const { destination, destinationType, originLocationCode, adults, dates } = readParameters(address);
+/** The packages that an inspiration leads to. */
+function buildInspiration(
+  address: string,
+  locations: WidgetSearchMaskLocationCreator,
+  dates: WidgetSearchMaskDatesCreator,
+): SearchMask {
+  const parameters = readParameters(address);
   const builder = new SearchMaskBuilder()
     .withSearchProductType(SearchProductType.dp)
-    .withDates(given.dates.create(dates))
+    .withDates(dates.create(parameters.dates))
     // The page's address encodes the codes once more.
     .withLocations(
-      given.locations.create(
-        decodeQueryString(originLocationCode),
-        decodeQueryString(destination),
-        destinationType,
+      locations.create(
+        decodeQueryString(parameters.originLocationCode),
+        decodeQueryString(parameters.destination),
+        parameters.destinationType,
       ),
     )
     .withVtSubSource(TrackingSubsources.InspirationalWidget);
-  const adultsNumber = readAdults(adults);
+  const adultsNumber = readAdults(parameters.adults);
   if (adultsNumber > 0) {
     builder.withTravellers([{ adultsNumber, children: [] }]);
   }
-  const searchMask = builder.build();
-  const url = given.resultsPage.buildUrl(SearchProductType.dp, searchMask);
-  given.widgetAnalytics.trackWidgetInspirationClick();
-  given.searchTracking.trackHdpSearch(SearchProductType.dp, searchMask);
+  return builder.build();
+}
+
+/** The page replaces whatever lies over the tabs. */
+function openPage(url: string, webView: WebViewHelper): void {
   const navigation = diContainer.get(ServiceKeys.NavigationService);
   if ((navigation.getState()?.routes.length ?? 0) > 1) {
     navigation.popToTop();
   }
-  given.webView.open(url);
+  webView.open(url);
 }
 
-/** Looked for anywhere in the link, in this order. */
-const kinds = [
-  ['booking', openBooking],
-  ['inspiration', openInspiration],
-  ['search', openSearch],
-] as const;
+/** The kind of a link is a word anywhere in it, looked for in this order. */
+async function handleWidgetLink(
+  address: string,
+  _params?: LinkParameters,
+  resultsPage: Pick<typeof wyDexHDPService, 'buildUrl'> = wyDexHDPService,
+  locations = new WidgetSearchMaskLocationCreator(),
+  dates = new WidgetSearchMaskDatesCreator(new UnixDateGenerator()),
+  webView = new WebViewHelper(),
+  searchTracking: Pick<typeof searchTrackingHelper, 'trackHdpSearch'> = searchTrackingHelper,
+  widgetAnalytics = widgetAnalyticsTracker,
+  store: Pick<typeof searchStore, 'setState'> = searchStore,
+): Promise<void> {
+  if (address.includes('booking')) {
+    openBooking(address, widgetAnalytics);
+  } else if (address.includes('inspiration')) {
+    const searchMask = buildInspiration(address, locations, dates);
+    const url = resultsPage.buildUrl(SearchProductType.dp, searchMask);
+    widgetAnalytics.trackWidgetInspirationClick();
+    searchTracking.trackHdpSearch(SearchProductType.dp, searchMask);
+    openPage(url, webView);
+  } else if (address.includes('search')) {
+    openSearch(address, widgetAnalytics, store);
+  } else {
+    throw DeepLinkError.unknown(address);
+  }
+}
 
 /** Links of the home-screen widgets act at once. */
-export const widgetsDeepLinkHandler: LinkHandler = {
+export const widgetsDeepLinkHandler = {
   shouldHandle: isWidgetLink,
-  handle: async (address) => {
-    const open = kinds.find(([word]) => address.includes(word))?.[1];
-    if (!open) {
-      throw DeepLinkError.unknown(address);
-    }
-    open(address, collaborators);
-  },
-};
+  handle: handleWidgetLink,
+} satisfies LinkHandler;

@@ -7,8 +7,10 @@ import type { MainRoutes } from '../routes';
 import type { WebViewParameters } from '../webViewParameters';
 
 const WebViewScreen = lazyScreen(() => import('./WebViewScreenWrapper'));
-/** Holiday packages, hotels of the sun range and the French tour operator. */
-const PurchaseWebViewScreen = lazyScreen(() => import('./PurchaseWebViewScreen'));
+const loadPurchaseScreen = () => import('./PurchaseWebViewScreen');
+/** Holiday packages and hotels of the sun range. */
+const HolidayWebViewScreen = lazyScreen(loadPurchaseScreen);
+const FrenchToWebViewScreen = lazyScreen(loadPurchaseScreen);
 
 type PageOptions<P> = (screen: { route: { params?: P } }) => StackNavigationOptions;
 
@@ -36,12 +38,12 @@ export function WebViewGroup(Stack: RootStackNavigator) {
       <Stack.Screen name="WebViewScreen" component={WebViewScreen} options={getWebViewOptions} />
       <Stack.Screen
         name="HolidayWebViewScreen"
-        component={PurchaseWebViewScreen}
+        component={HolidayWebViewScreen}
         options={getWebPageOptions}
       />
       <Stack.Screen
         name="FrenchToWebViewScreen"
-        component={PurchaseWebViewScreen}
+        component={FrenchToWebViewScreen}
         options={getWebPageOptions}
       />
     </Stack.Group>

@@ -15,13 +15,13 @@ async function remember(searches: [SearchMask, SearchProductType][]) {
   for (const [searchMask, product] of searches) {
     const generate = () => String(nextId++);
     await _addRecentSearch(
+      searchMask,
+      product,
+      store,
       { generate },
       { recordError },
       getPlaceImages,
       (place) => place?.url,
-      searchMask,
-      product,
-      store,
     );
   }
   return store.getState().recentSearches;

@@ -1,11 +1,18 @@
 import { atomicAction } from '../../../core/di/atomicAction';
-import { withDependencies } from '../../../core/di/container';
-import { ServiceKeys } from '../../../core/di/serviceKeys';
-import type { AdaptPlaceImageToTargetSize } from '../../../core/networking/images/adaptPlaceImageToTargetSize';
-import type { GetPlaceImagesByPlaceIds } from '../../../core/networking/images/getPlaceImagesByPlaceIds';
+import {
+  type AdaptPlaceImageToTargetSize,
+  adaptPlaceImageToTargetSize,
+} from '../../../core/networking/images/adaptPlaceImageToTargetSize';
+import {
+  type GetPlaceImagesByPlaceIds,
+  getPlaceImagesByPlaceIds,
+} from '../../../core/networking/images/getPlaceImagesByPlaceIds';
 import { type PlaceId, PlaceIdType, type PlaceImage } from '../../../core/networking/images/placeImage';
-import type { ErrorMonitoring } from '../../../core/services/errorMonitoring/errorMonitoringApi';
-import type { UUIDGenerator } from '../../../core/services/tools/uuidGenerator';
+import {
+  type ErrorMonitoring,
+  ErrorMonitoringApi,
+} from '../../../core/services/errorMonitoring/errorMonitoringApi';
+import { uuidGenerator } from '../../../core/services/tools/uuidGenerator';
 import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
 import type { RecentSearch } from '../model/recentSearch';
 import type { SearchLocation, SearchMask } from '../model/searchRecords';
@@ -21,13 +28,13 @@ const productsWithoutHistory: readonly SearchProductType[] = [
 
 /** Remembers a search for the home screen, with a picture of its destination. */
 export const _addRecentSearch = async function addRecentSearch(
-  uuidGenerator: Pick<UUIDGenerator, 'generate'>,
-  errorMonitoring: Pick<ErrorMonitoring, 'recordError'>,
-  getPlaceImages: GetPlaceImagesByPlaceIds,
-  adaptPlaceImage: AdaptPlaceImageToTargetSize,
   searchMask: SearchMask,
   searchProductType: SearchProductType,
   store: Pick<typeof recentSearchesStore, 'getState' | 'setState'> = recentSearchesStore,
+  idGenerator: Pick<typeof uuidGenerator, 'generate'> = uuidGenerator,
+  errorMonitoring: Pick<ErrorMonitoring, 'recordError'> = ErrorMonitoringApi.getInstance(),
+  getPlaceImages: GetPlaceImagesByPlaceIds = getPlaceImagesByPlaceIds,
+  adaptPlaceImage: AdaptPlaceImageToTargetSize = adaptPlaceImageToTargetSize,
 ): Promise<void> {
   const { destination, datesSelectionType } = searchMask;
   if (
@@ -50,20 +57,11 @@ export const _addRecentSearch = async function addRecentSearch(
         recent.searchMask.origin?.code !== searchMask.origin?.code ||
         recent.searchMask.destination?.code !== destination.code,
     );
-  const recentSearch: RecentSearch = { id: uuidGenerator.generate(), searchProductType, searchMask, image };
+  const recentSearch: RecentSearch = { id: idGenerator.generate(), searchProductType, searchMask, image };
   store.setState({ recentSearches: [recentSearch, ...others].slice(0, MAX_RECENT_SEARCHES) });
 };
 
-export const addRecentSearch: (
-  searchMask: SearchMask,
-  searchProductType: SearchProductType,
-) => Promise<unknown> = withDependencies(
-  atomicAction(_addRecentSearch),
-  ServiceKeys.UUIDGenerator,
-  ServiceKeys.ErrorMonitoring,
-  ServiceKeys.GetPlaceImagesByPlaceIds,
-  ServiceKeys.AdaptPlaceImageToTargetSize,
-);
+export const addRecentSearch = atomicAction(_addRecentSearch);
 
 const getThemePicture = (code: string) =>
   Object.entries(SpecialDestinationToImage).find(([theme]) => theme === code)?.[1];

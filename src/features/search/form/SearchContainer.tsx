@@ -6,12 +6,13 @@ import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
 import { addRecentSearch } from '../actions/addRecentSearch';
 import { loadSearchProducts } from '../actions/loadSearchProducts';
+import { setMainSearchMaskError, setSearchMaskError } from '../actions/searchMaskErrorActions';
 import { selectProductType, setSearchMask } from '../actions/searchPreferencesActions';
 import { setSearchProduct } from '../actions/searchProductActions';
-import { setMainSearchMaskError } from '../actions/setMainSearchMaskError';
 import { checkSearchMaskError } from '../model/checkSearchMaskError';
 import { defaultSearchParametersRetriever } from '../model/defaultSearchParametersRetriever';
 import { getSanitizedSearchPreferences } from '../model/getSanitizedSearchPreferences';
+import type { SearchMaskError } from '../model/searchMaskError';
 import type { SearchProductViewModel } from '../model/searchProductViewModel';
 import type { SearchMask } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
@@ -39,6 +40,7 @@ export function SearchContainer({ showShadow, expanded, style }: Props) {
   const vtSubSource = useVtSubSource(searchMask, productType);
   useStatusBar(BasicStatusBarStyle.dark);
 
+  const showError = (error?: SearchMaskError | null) => setSearchMaskError(error, setMainSearchMaskError());
   const tapProduct = (product: SearchProductViewModel) => {
     searchTrackingHelper.trackSearchProductTap(product.type);
     setSearchProduct(product);
@@ -49,7 +51,7 @@ export function SearchContainer({ showShadow, expanded, style }: Props) {
     const maskToSearch = { ...selectSearchMask(searchStore.getState()), vtSubSource };
     setSearchMask({ vtSubSource });
     const error = checkSearchMaskError(productType, maskToSearch);
-    setMainSearchMaskError(error);
+    showError(error);
     if (!error) {
       void addRecentSearch(maskToSearch, productType);
       showResults(productType, maskToSearch);
@@ -61,7 +63,7 @@ export function SearchContainer({ showShadow, expanded, style }: Props) {
       productType={productType}
       searchMask={searchMask}
       searchMaskError={searchMaskError}
-      setSearchMaskError={setMainSearchMaskError}
+      setSearchMaskError={showError}
       onUpdateSearchMask={setSearchMask}
       products={products}
       selectedProduct={selectedProduct}

@@ -5,6 +5,7 @@ import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { NetworkingClientWithCacheFactory } from '../../../core/networking/client/networkingClientWithCacheFactory';
 import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
 import { initialState, searchStore } from '../../../core/stores/searchStore';
 import { navigationService } from '../../../navigation/navigationService';
@@ -18,7 +19,10 @@ import SearchScreen from './SearchScreen';
 
 const navigate = jest.fn();
 diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate }));
-diContainer.register(ServiceKeys.GetPlaceImagesByPlaceIds, () => async () => undefined);
+/** No pictures of places. */
+diContainer.register(ServiceKeys.NetworkingClientWithCache, () =>
+  Object.assign(NetworkingClientWithCacheFactory.make(), { post: async () => undefined }),
+);
 
 const rome = aPlace({ displayTitle: 'Rome', code: '12', type: 'hotelCity' });
 const london = aPlace({ displayTitle: 'London', code: 'LON' });

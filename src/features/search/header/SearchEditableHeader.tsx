@@ -9,6 +9,7 @@ import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { getShadowStyle, ShadowType } from '../../../ui/tokens/shadows';
+import { setSearchMaskError } from '../actions/searchMaskErrorActions';
 import { checkSearchMaskError } from '../model/checkSearchMaskError';
 import type { SearchMaskError } from '../model/searchMaskError';
 import type { SearchMask } from '../model/searchRecords';
@@ -48,7 +49,8 @@ export function SearchEditableHeader({
   const { top } = useSafeAreaInsets();
   const [isExpanded, setIsExpanded] = useState(false);
   const [editedMask, setEditedMask] = useState(searchMask);
-  const [searchMaskError, setSearchMaskError] = useState<SearchMaskError | null>();
+  const [searchMaskError, storeError] = useState<SearchMaskError | null>();
+  const showError = (error?: SearchMaskError | null) => setSearchMaskError(error, storeError);
 
   const open = () => {
     setEditedMask(searchMask);
@@ -61,7 +63,7 @@ export function SearchEditableHeader({
   };
   const confirm = () => {
     const error = checkSearchMaskError(productType, editedMask);
-    setSearchMaskError(error);
+    showError(error);
     if (!error) {
       setSearchMask(editedMask);
       close();
@@ -107,7 +109,7 @@ export function SearchEditableHeader({
         productType={productType}
         searchMask={editedMask}
         searchMaskError={searchMaskError}
-        setSearchMaskError={setSearchMaskError}
+        setSearchMaskError={showError}
         onUpdateSearchMask={(part) => setEditedMask((edited) => ({ ...edited, ...part }))}
         onFindTap={confirm}
         onDismiss={close}

@@ -35,7 +35,7 @@ export function ChildTravellerAgeSelector({
 
   const title = `${getLocalizedValueFor('flights_app.hotel.search_form.child')} ${index + 1}`;
   const text = age === null ? getLocalizedValueFor('mobile_app.search.add_child') : mapChildAgeToCopy(age);
-  const fieldID = `${testID}ChildAgeSelector${index + 1}`;
+  const fieldID = `${testID}ChildAgeSelectorN${index + 1}`;
   return (
     <>
       <Touchable

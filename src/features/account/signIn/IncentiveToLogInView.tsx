@@ -5,8 +5,8 @@ import {
   CallToActionWithShadow,
   CallToActionWithShadowType,
 } from '../../../ui/components/buttons/CallToActionWithShadow';
-import { Icon } from '../../../ui/components/icons/Icon';
-import type { IconName } from '../../../ui/components/icons/icons';
+import { Illustration } from '../../../ui/components/illustrations/Illustration';
+import type { IllustrationName } from '../../../ui/components/illustrations/illustrations';
 import { ScrollViewWithFixedBottom } from '../../../ui/components/layout/ScrollViewWithFixedBottom';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
@@ -20,21 +20,21 @@ export type IncentiveToLogInViewProps = {
   isSmallDevice: boolean;
 };
 
-type Benefit = { icon: IconName; title: TranslationKey; subtitle: TranslationKey };
+type Benefit = { picture: IllustrationName; title: TranslationKey; subtitle: TranslationKey };
 
 const benefits: readonly Benefit[] = [
   {
-    icon: 'tab/cvt-deals',
+    picture: 'hotelDiscount',
     title: 'mobile_app.general.incentive_to_login.v2.prices.title',
     subtitle: 'mobile_app.general.incentive_to_login.v2.prices.subtitle',
   },
   {
-    icon: 'tab/bookings_off',
+    picture: 'manageTrips',
     title: 'mobile_app.general.incentive_to_login.v2.manage.title',
     subtitle: 'mobile_app.general.incentive_to_login.v2.manage.subtitle',
   },
   {
-    icon: 'assistance',
+    picture: 'prioritySupport',
     title: 'mobile_app.general.incentive_to_login.v2.support.title',
     subtitle: 'mobile_app.general.incentive_to_login.v2.support.subtitle',
   },
@@ -78,12 +78,10 @@ export function IncentiveToLogInView({
   );
 }
 
-function BenefitRow({ icon, title, subtitle }: Benefit) {
+function BenefitRow({ picture, title, subtitle }: Benefit) {
   return (
     <View style={styles.benefit}>
-      <View style={styles.picture}>
-        <Icon name={icon} size={24} color={Color.primary400} />
-      </View>
+      <Illustration name={picture} height={PICTURE_HEIGHT} />
       <View style={styles.words}>
         <Text style={styles.benefitTitle}>{getLocalizedValueFor(title)}</Text>
         <Text style={styles.benefitSubtitle}>{getLocalizedValueFor(subtitle)}</Text>
@@ -92,7 +90,7 @@ function BenefitRow({ icon, title, subtitle }: Benefit) {
   );
 }
 
-const PICTURE_SIZE = LayoutDimensions.spacing12x;
+const PICTURE_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   content: {
@@ -103,14 +101,6 @@ const styles = StyleSheet.create({
   },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.center, Color.gray800),
   benefit: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing4x },
-  picture: {
-    width: PICTURE_SIZE,
-    height: PICTURE_SIZE,
-    borderRadius: PICTURE_SIZE / 2,
-    backgroundColor: Color.primary50,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   words: { flex: 1 },
   benefitTitle: generateFontStyleWith(
     FontFamily.ubuntuBold,

@@ -1,17 +1,16 @@
-import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { userStore } from '../../../core/stores/userStore';
+import { KestBackendUserSessionServiceFactory } from '../../../core/user/account/kestBackendUserSessionServiceFactory';
 import { AuthenticateTrackingScreen } from '../../../core/user/analytics/authenticateTracking';
 import { signOut } from '../../../core/user/session/signOut';
 import { Auth0Screen } from '../../../core/user/signIn/auth0Vocabulary';
 import { authenticate } from '../../../core/user/signIn/authenticate';
 import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';
-import { kestBackendUserAdapter, kestBackendUserSessionService } from '../../../core/user/userSession';
+import { kestBackendUserAdapter } from '../../../core/user/userSession';
 import { UserSubscription } from '../../../core/user/userSubscription';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import type { TranslationKey } from '../../../localization/translationKey';
 import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
 import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { withUserLoader } from '../../../ui/components/loaders/withUserLoader';
@@ -31,9 +30,12 @@ import { ProfilePresenter } from './profilePresenter';
 import { SignInProfileHeader } from './SignInProfileHeader';
 import { SignOutModal } from './SignOutModal';
 import { WhiteCallToAction } from './WhiteCallToAction';
+import { withScrollToTop } from './withScrollToTop';
 
-const signIn = () => void authenticate(AuthenticateTrackingScreen.Account);
-async function createAccount(): Promise<void> {
+const ScrollViewWithScrollToTop = withScrollToTop(ScrollView);
+
+const onSignInCtaPress = () => void authenticate(AuthenticateTrackingScreen.Account);
+async function onCreateAccountCtaPress(): Promise<void> {
   const isSignedIn = await authenticate(AuthenticateTrackingScreen.Account, Auth0Screen.SignUp);
   if (!isSignedIn) {
     // A new member must confirm the e-mail address first.
@@ -45,43 +47,56 @@ async function createAccount(): Promise<void> {
 function Profile() {
   const { top, bottom } = useSafeAreaInsets();
   const user = userStore((state) => state.user.data);
-  const [openSheet, setOpenSheet] = useState<'betaWarning' | 'signOut'>();
+  const [isBetaWarningVisible, setIsBetaWarningVisible] = useState(false);
+  const [isSignOutModalVisible, setIsSignOutModalVisible] = useState(false);
   const [userSubscription, showUserSubscription] = useState<UserSubscription>(UserSubscription.standard);
-  const [toast, showToast, hideToast] = useToastNotification();
-  const list = useRef<ScrollView>(null);
-  useScrollToTop(list);
+  const [toastNotification, showToast, hideToastNotification] = useToastNotification();
+  const listRef = useRef<ScrollView>(null);
   useStatusBar(BasicStatusBarStyle.dark);
 
   useEffect(() => {
     const presenter = new ProfilePresenter(
       { showUserSubscription },
       encryptedUserStorage,
-      kestBackendUserSessionService,
+      KestBackendUserSessionServiceFactory.make(),
       kestBackendUserAdapter,
       userStore,
     );
     void presenter.onStart();
   }, []);
 
-  const showSuccess = (message: TranslationKey) =>
-    showToast({ message: getLocalizedValueFor(message), type: ToastNotificationType.success });
-  const close = () => setOpenSheet(undefined);
-  const askBeforeSignOut = () =>
-    setOpenSheet(hasAtLeastOneBetaFeatureEnabled() && user?.isBetaUser() ? 'betaWarning' : 'signOut');
-  const turnOffBetaFeatures = () => {
-    close();
-    ProfileAreaNavigationHelper.navigateToBetaFeaturesScreen();
+  const showToastNotification = (message: string, type: ToastNotificationType) =>
+    showToast({ message, type });
+  const showPersonalInfoUpdateSuccess = () =>
+    showToastNotification(
+      getLocalizedValueFor('app.account.save.personal_details.toast.success'),
+      ToastNotificationType.success,
+    );
+  const onDeleteAccountSuccess = () =>
+    showToastNotification(
+      getLocalizedValueFor('app.account.personal_details.delete.toast.success'),
+      ToastNotificationType.success,
+    );
+
+  const showSignOutConfirmationModal = () => setIsSignOutModalVisible(true);
+  const onBackdropPress = () => setIsSignOutModalVisible(false);
+  const onSignOutCtaPress = () => {
+    if (hasAtLeastOneBetaFeatureEnabled() && user?.isBetaUser()) {
+      setIsBetaWarningVisible(true);
+    } else {
+      showSignOutConfirmationModal();
+    }
   };
-  const confirmSignOut = () => {
-    close();
+  const onSignOutConfirmCtaPress = () => {
+    setIsSignOutModalVisible(false);
     void signOut();
-    list.current?.scrollTo({ x: 0, y: 0 });
+    listRef.current?.scrollTo({ x: 0, y: 0 });
   };
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        ref={list}
+      <ScrollViewWithScrollToTop
+        listRef={listRef}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[
           styles.content,
@@ -95,47 +110,54 @@ function Profile() {
         {!user && (
           <SignInProfileHeader
             subtitle={getLocalizedValueFor('flights_app.multi_home.signin_page.join_now')}
-            onPress={signIn}
-            onCreateAccountPress={createAccount}
+            onPress={onSignInCtaPress}
+            onCreateAccountPress={onCreateAccountCtaPress}
           />
         )}
         <ProfileHeader
           user={user}
           userSubscription={userSubscription}
-          showPersonalInfoUpdateSuccess={() => showSuccess('app.account.save.personal_details.toast.success')}
-          onDeleteAccountSuccess={() => showSuccess('app.account.personal_details.delete.toast.success')}
+          showPersonalInfoUpdateSuccess={showPersonalInfoUpdateSuccess}
+          onDeleteAccountSuccess={onDeleteAccountSuccess}
         />
         <PrivacyAndDataSection />
         {user && (
           <WhiteCallToAction
             title={getLocalizedValueFor('flights_app.multi_home.profile.log_out')}
             testID="Logout"
-            onPress={askBeforeSignOut}
+            onPress={onSignOutCtaPress}
           />
         )}
-      </ScrollView>
+      </ScrollViewWithScrollToTop>
       <View style={[styles.statusBar, { height: top }]} />
       <BetaFeaturesWarningModal
-        isVisible={openSheet === 'betaWarning'}
-        onContinuePress={() => setOpenSheet('signOut')}
-        onTurnOffPress={turnOffBetaFeatures}
+        isVisible={isBetaWarningVisible}
+        onContinuePress={() => {
+          setIsBetaWarningVisible(false);
+          showSignOutConfirmationModal();
+        }}
+        onTurnOffPress={() => {
+          setIsBetaWarningVisible(false);
+          ProfileAreaNavigationHelper.navigateToBetaFeaturesScreen();
+        }}
       />
       <SignOutModal
-        isVisible={openSheet === 'signOut'}
-        onPrimaryCtaPress={confirmSignOut}
-        onDismiss={close}
+        isVisible={isSignOutModalVisible}
+        onPrimaryCtaPress={onSignOutConfirmCtaPress}
+        onDismiss={onBackdropPress}
       />
       <ToastNotification
-        {...toast}
+        {...toastNotification}
         bottom={bottom + LayoutDimensions.spacing2x}
-        visible={toast !== null}
-        onPress={hideToast}
+        visible={toastNotification !== null}
+        onPress={hideToastNotification}
       />
     </View>
   );
 }
 
-export default withUserLoader(Profile);
+const ProfileScreen = withUserLoader(Profile);
+export default ProfileScreen;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },

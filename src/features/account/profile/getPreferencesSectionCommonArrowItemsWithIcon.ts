@@ -13,13 +13,7 @@ import { isNativeFlightCheckoutEnabled } from '../../flights/isNativeFlightCheck
 import { isRouteAvailable } from './isRouteAvailable';
 import { isChangeLanguageAndCountrySupported } from './languageSupport';
 
-type Row = {
-  route: RouteName;
-  title: TranslationKey;
-  icon: IconName;
-  isShown: boolean;
-  open: () => void;
-};
+type Row = { route: RouteName; title: TranslationKey; icon: IconName; open: () => void };
 
 export type PreferencesContext = {
   user?: User;
@@ -28,7 +22,26 @@ export type PreferencesContext = {
   onDeleteAccountSuccess: () => void;
 };
 
-function openTravelBuddies(): void {
+function getEmailAndPasswordItem(user: User): Row {
+  const isSocial = user.isLoggedInWithSocial();
+  return {
+    route: Area.EMAIL_AND_PASSWORD_SCREEN_NAVIGATOR_NAME,
+    title: isSocial ? 'app.account.email.title' : 'app.account.email_and_password.title',
+    icon: 'mail',
+    open: () => Area.navigateToEmailAndPasswordScreen(!isSocial, user.contactInfo.email ?? ''),
+  };
+}
+
+function getBetaItem(): Row {
+  return {
+    route: Area.BETA_FEATURES_SCREEN_NAVIGATOR_NAME,
+    title: 'flights_app.multi_home.profile.beta_features',
+    icon: 'beta',
+    open: () => Area.navigateToBetaFeaturesScreen(),
+  };
+}
+
+function handleTravelBuddiesNavigation(): void {
   void AnalyticsTrackerApi.getInstance().log('preferences_travel_buddies');
   Area.navigateToTravelBuddiesScreen();
 }
@@ -40,20 +53,12 @@ export function getPreferencesSectionCommonArrowItemsWithIcon({
   showPersonalInfoUpdateSuccess,
   onDeleteAccountSuccess,
 }: PreferencesContext): CommonArrowItem[] {
-  const isSocial = user?.isLoggedInWithSocial() ?? false;
-  const rows: Row[] = [
-    {
-      route: Area.EMAIL_AND_PASSWORD_SCREEN_NAVIGATOR_NAME,
-      title: isSocial ? 'app.account.email.title' : 'app.account.email_and_password.title',
-      icon: 'mail',
-      isShown: user !== undefined,
-      open: () => Area.navigateToEmailAndPasswordScreen(!isSocial, user?.contactInfo.email ?? ''),
-    },
+  const rows: (Row | false | undefined)[] = [
+    user && getEmailAndPasswordItem(user),
     {
       route: Area.PERSONAL_DETAILS_SCREEN_NAVIGATOR_NAME,
       title: 'flights_app.travellers.personal_details.title',
       icon: 'aIconsAccount',
-      isShown: true,
       open: () =>
         Area.navigateToPersonalDetailsScreen(
           showPersonalInfoUpdateSuccess,
@@ -63,29 +68,23 @@ export function getPreferencesSectionCommonArrowItemsWithIcon({
           onDeleteAccountSuccess,
         ),
     },
-    {
+    isNativeFlightCheckoutEnabled() && {
       route: Area.TRAVEL_BUDDIES_SCREEN_NAVIGATOR_NAME,
       title: 'app.account.buddy.title',
       icon: 'travellers',
-      isShown: isNativeFlightCheckoutEnabled() ?? false,
-      open: openTravelBuddies,
+      open: handleTravelBuddiesNavigation,
     },
-    {
+    isChangeLanguageAndCountrySupported() && {
       route: Area.LANGUAGE_AND_COUNTRY_SCREEN_NAVIGATOR_NAME,
       title: 'mobile_app.account.language.list.item',
       icon: 'globe',
-      isShown: isChangeLanguageAndCountrySupported(),
       open: () => Area.navigateToLanguageAndCountryScreen(),
     },
-    {
-      route: Area.BETA_FEATURES_SCREEN_NAVIGATOR_NAME,
-      title: 'flights_app.multi_home.profile.beta_features',
-      icon: 'beta',
-      isShown: user?.isBetaUser() || (getValueForBetaFeatureKey(BetaFeatureKey.QaEnv) ?? false),
-      open: () => Area.navigateToBetaFeaturesScreen(),
-    },
+    (user?.isBetaUser() || getValueForBetaFeatureKey(BetaFeatureKey.QaEnv)) && getBetaItem(),
   ];
-  return rows
-    .filter(({ isShown, route }) => isShown && isRouteAvailable(route))
-    .map(({ title, icon, open }) => new CommonArrowItem(getLocalizedValueFor(title), open, true, icon));
+  return rows.flatMap((row) =>
+    row && isRouteAvailable(row.route)
+      ? [new CommonArrowItem(getLocalizedValueFor(row.title), row.open, true, row.icon)]
+      : [],
+  );
 }

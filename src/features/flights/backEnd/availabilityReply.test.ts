@@ -92,6 +92,12 @@ describe('an offer', () => {
     expect(adapter.adaptFlight(flight).agencyCommission?.displayValue).toBe(displayValue);
   });
 
+  test('may lack a flight number', () => {
+    const segments = [aSegmentReply({ flightNumber: null })];
+    const flight = aFlightReply({ itinerary: [{ legOptions: [aLegReply({ segments })] }] });
+    expect(adapter.adaptFlight(flight).outbound.segments[0].flightNumber).toBe('');
+  });
+
   test('without a price is never shown', () => {
     const flight = aFlightReply({ bundles: { selected: aFareReply(Number.NaN), selectables: [] } });
     expect(() => adapter.adaptFlight(flight)).toThrow();
@@ -111,6 +117,11 @@ describe('filters', () => {
     expect([stops, airlines, times, airports, baggage, budget].filter(Boolean)).toEqual([]);
     expect(filters).toMatchObject({ sortingStrategy: 'best_trip.asc', showPlusPrices: null });
     expect(adaptFilters({ global: { price: { available: { from: euros(1) } } } }).budget).toBeUndefined();
+  });
+
+  test('without a choice are not in force', () => {
+    const price = { available: { from: euros(1), to: euros(9) }, selected: { from: null, to: null } };
+    expect(adaptFilters({ global: { price } }).isEdited()).toBe(false);
   });
 
   test('keep what the app can name, in the order of the screens', () => {

@@ -20,7 +20,7 @@ export type SegmentReply = {
   arrivalTime: string;
   arrivalAirportCode: string;
   arrivalAirportName: string;
-  flightNumber: string;
+  flightNumber?: string | null;
   transportClass: string;
   displayAirlineCode: string;
   displayAirlineName: string;
@@ -68,7 +68,7 @@ export type FiltersReply = {
     baggage?: Choice<string>;
     price?: {
       available?: { from?: PriceAmount; to?: PriceAmount };
-      selected?: { from?: PriceAmount; to?: PriceAmount };
+      selected?: { from?: PriceAmount | null; to?: PriceAmount | null };
     };
     stopDuration?: DurationRange;
     wayDuration?: DurationRange;

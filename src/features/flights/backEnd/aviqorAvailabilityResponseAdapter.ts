@@ -139,7 +139,7 @@ export class AviqorAvailabilityResponseAdapter {
       arrivalTime: segment.arrivalTime,
       arrivalIataCode: segment.arrivalAirportCode,
       arrivalAirportName: segment.arrivalAirportName,
-      flightNumber: segment.flightNumber,
+      flightNumber: segment.flightNumber ?? '',
       flightClass: segment.transportClass,
       airlineCode: segment.displayAirlineCode,
       airlineName: segment.displayAirlineName,

@@ -158,7 +158,12 @@ export class AviqorBudgetAvailabilityFilterAdapter {
   adapt({ global }: FiltersReply): FlightFilterBudget | undefined {
     const { available, selected } = global?.price ?? {};
     return available?.from && available.to
-      ? new FlightFilterBudget(available.from, available.to, selected?.from, selected?.to)
+      ? new FlightFilterBudget(
+          available.from,
+          available.to,
+          selected?.from ?? undefined,
+          selected?.to ?? undefined,
+        )
       : undefined;
   }
 }

@@ -1,7 +1,7 @@
 import { type Language, Languages, languagesWithTexts, targetedLanguages } from './languages';
 import { type LanguageTables, readLanguage, type TextTable } from './tables';
 
-type TranslationSource = { language: Language; read: () => LanguageTables };
+type TranslationSource = Readonly<{ language: Language } & LanguageTables>;
 type Translations = Readonly<Partial<Record<Language, TextTable>>>;
 
 /**
@@ -39,14 +39,24 @@ export class LanguageKeysManager {
     return result;
   }
 
-  private combineBrevanoAndLegacy(source: TranslationSource): TextTable {
+  private combineBrevanoAndLegacy({ legacyTranslations, brevanoTranslations }: TranslationSource): TextTable {
     const english = this.translations.find(({ language }) => language === Languages.en);
-    const own = source.read();
-    return { ...english?.read().brevanoTranslations, ...own.legacyTranslations, ...own.brevanoTranslations };
+    return { ...english?.brevanoTranslations, ...legacyTranslations, ...brevanoTranslations };
   }
 }
 
+/** Its tables are evaluated when they are first asked for. */
+const getTranslationSource = (language: Language): TranslationSource => ({
+  language,
+  get legacyTranslations() {
+    return readLanguage(language).legacyTranslations;
+  },
+  get brevanoTranslations() {
+    return readLanguage(language).brevanoTranslations;
+  },
+});
+
 export const TranslationTables = new LanguageKeysManager(
-  languagesWithTexts.map((language) => ({ language, read: () => readLanguage(language) })),
+  languagesWithTexts.map(getTranslationSource),
   targetedLanguages,
 ).getTranslations();

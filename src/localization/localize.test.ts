@@ -16,13 +16,15 @@ test.each([
 });
 
 test('an older text beats the English one, a language’s own main text beats both', () => {
-  const source = (legacyTranslations: object, brevanoTranslations: object) => () =>
-    ({ legacyTranslations, brevanoTranslations }) as never;
   const { fr, es } = new LanguageKeysManager(
     [
-      { language: 'en', read: source({}, { a: 'en', b: 'en', c: 'en' }) },
-      { language: 'fr', read: source({ b: 'old fr', c: 'old fr' }, { c: 'fr' }) },
-      { language: 'es', read: source({}, { a: 'es' }) },
+      { language: 'en', legacyTranslations: {}, brevanoTranslations: { a: 'en', b: 'en', c: 'en' } },
+      {
+        language: 'fr',
+        legacyTranslations: { b: 'old fr', c: 'old fr' },
+        brevanoTranslations: { c: 'fr' },
+      },
+      { language: 'es', legacyTranslations: {}, brevanoTranslations: { a: 'es' } },
     ],
     ['en', 'fr'],
   ).getTranslations();

@@ -1,8 +1,15 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type DependencyList, useEffect, useEffectEvent, useRef } from 'react';
 import { type AppStateStatus, appState } from '../../platform/appState';
 
-/** Runs the callback when the app comes into a state, such as "active" on its return to the foreground. */
-export function useAppStateEffect(targetState: AppStateStatus, callback: () => void): void {
+/**
+ * Runs the callback when the app comes into a state, such as "active" on its return to the foreground. It is always the
+ * latest callback; the dependencies say when to listen anew.
+ */
+export function useAppStateEffect(
+  targetState: AppStateStatus,
+  callback: () => void,
+  dependencies: DependencyList = [],
+): void {
   const lastState = useRef(appState.getCurrent());
 
   const onChange = useEffectEvent((state: AppStateStatus) => {
@@ -13,5 +20,5 @@ export function useAppStateEffect(targetState: AppStateStatus, callback: () => v
     }
   });
 
-  useEffect(() => appState.subscribe(onChange), []);
+  useEffect(() => appState.subscribe(onChange), [...dependencies]);
 }

@@ -58,9 +58,8 @@ export function ActionPillsList({
         <View key={id} style={styles.pill}>
           <IconAndLabelButton
             {...pill}
-            iconSize={14}
-            iconColor={content}
             style={styles.button}
+            iconStyle={{ size: 14, color: content }}
             dotStyle={styles.dot}
             textStyle={[styles.label, { color: content }]}
           />

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
-import { Picture, type PictureSource } from '../images/Picture';
+import { Picture, type PictureProps, type PictureSource } from '../images/Picture';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -13,9 +13,8 @@ export type IconAndLabelButtonProps = {
   onPress: () => void;
   /** A small mark that a choice is active. */
   showDot?: boolean;
-  iconSize?: number;
-  iconColor?: string;
   style?: StyleProp<ViewStyle>;
+  iconStyle?: Partial<Pick<PictureProps, 'size' | 'color'>>;
   dotStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -27,9 +26,8 @@ export function IconAndLabelButton({
   touchableDisabled,
   onPress,
   showDot = false,
-  iconSize = 20,
-  iconColor = Color.gray400,
   style,
+  iconStyle,
   dotStyle,
   textStyle,
   testID,
@@ -43,7 +41,13 @@ export function IconAndLabelButton({
       onPress={onPress}
     >
       <View>
-        <Picture source={icon} size={iconSize} color={touchableDisabled ? Color.gray200 : iconColor} />
+        <Picture
+          source={icon}
+          size={20}
+          color={Color.gray400}
+          {...iconStyle}
+          {...(touchableDisabled && { color: Color.gray200 })}
+        />
         {showDot && <View style={[styles.dot, dotStyle, touchableDisabled && styles.disabledDot]} />}
       </View>
       <Text style={[styles.label, textStyle, touchableDisabled && styles.disabledLabel]}>{label}</Text>

@@ -47,12 +47,12 @@ export function LoadingOnPullSectionList<Item, Section = DefaultSectionT>({
     pull.scrollY.set(toScrollY(contentOffset.y));
   });
   // Stands before everything else in the list and pushes it down.
-  const gapStyle = useAnimatedStyle(() => ({ height: pull.distance.get() }));
+  const gapStyle = useAnimatedStyle(() => ({ height: pull.translationY.get() }));
 
   // The spinner turns only while it can be seen.
   const [isUncovered, setIsUncovered] = useState(false);
   useAnimatedReaction(
-    () => pull.distance.get() > 0,
+    () => pull.translationY.get() > 0,
     (isPulled, wasPulled) => {
       if (isPulled !== (wasPulled ?? false)) {
         scheduleOnRN(setIsUncovered, isPulled);
@@ -60,7 +60,7 @@ export function LoadingOnPullSectionList<Item, Section = DefaultSectionT>({
     },
   );
   const headerStyle = useAnimatedStyle(() => {
-    const distance = pull.distance.get();
+    const distance = pull.translationY.get();
     return {
       // Fades where the content covers it, so that nothing shines through between the rows.
       opacity: Math.min(1, Math.max(0, (distance - pull.scrollY.get()) / HEADER_HEIGHT)),

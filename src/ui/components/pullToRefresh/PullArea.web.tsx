@@ -33,7 +33,7 @@ export function PullArea({ pull, children }: { pull: Pull; children: ReactElemen
       pull.begin();
     }
     pull.move(down);
-    return pull.distance.get() > 0;
+    return pull.translationY.get() > 0;
   });
   const end = useEffectEvent((): boolean => {
     const drag = current.current;
@@ -41,7 +41,7 @@ export function PullArea({ pull, children }: { pull: Pull; children: ReactElemen
     if (!drag?.isActive) {
       return false;
     }
-    const hasPulled = pull.distance.get() > 0;
+    const hasPulled = pull.translationY.get() > 0;
     pull.end();
     return hasPulled;
   });

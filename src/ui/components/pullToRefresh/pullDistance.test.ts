@@ -1,24 +1,24 @@
 import { followDrag, getRealScrollY, HEADER_HEIGHT, toScrollY } from './pullDistance';
 
-const atTop = { isScrolled: false, base: 0 };
+const atTop = { isScrolled: false, offsetY: 0 };
 
 test.each([
   { distance: 50, state: atTop, pull: 50 },
   { distance: -50, state: atTop, pull: 0 },
   { distance: 900, state: atTop, pull: 144 },
-  { distance: 80, state: { isScrolled: true, base: 0 }, pull: 0 },
+  { distance: 80, state: { isScrolled: true, offsetY: 0 }, pull: 0 },
   // The strip rests open: the drag goes on from there.
-  { distance: 20, state: { isScrolled: false, base: HEADER_HEIGHT }, pull: 116 },
-  { distance: -40, state: { isScrolled: true, base: HEADER_HEIGHT }, pull: 56 },
+  { distance: 20, state: { isScrolled: false, offsetY: HEADER_HEIGHT }, pull: 116 },
+  { distance: -40, state: { isScrolled: true, offsetY: HEADER_HEIGHT }, pull: 56 },
 ])('a drag of $distance pulls by $pull', ({ distance, state, pull }) => {
   expect(followDrag(distance, state).pull).toBe(pull);
 });
 
 test('a drag that scrolls to the top first pulls with the rest of its way', () => {
-  let base = 0;
+  let offsetY = 0;
   const pulls = [30, 60, 70, 100].map((distance) => {
-    const next = followDrag(distance, { isScrolled: distance <= 60, base });
-    base = next.base;
+    const next = followDrag(distance, { isScrolled: distance <= 60, offsetY });
+    offsetY = next.offsetY;
     return next.pull;
   });
   expect(pulls).toEqual([0, 0, 10, 40]);

@@ -18,15 +18,15 @@ export function getRealScrollY(scrollY: number, pull: number): number {
   return clamp(((scrollY - pull - 1) * HEADER_HEIGHT) / (HEADER_HEIGHT - 1), 0, HEADER_HEIGHT);
 }
 
-export type DragState = { isScrolled: boolean; base: number };
+export type DragState = { isScrolled: boolean; offsetY: number };
 
 /** What a drag that has moved by `distance` since its start makes of the pull. */
 export function followDrag(
   distance: number,
-  { isScrolled, base }: DragState,
-): { base: number; pull: number } {
+  { isScrolled, offsetY }: DragState,
+): { offsetY: number; pull: number } {
   'worklet';
   // While the drag scrolls the content its way doesn't count: the pull begins at the top with the rest of it.
-  const nextBase = isScrolled && base !== HEADER_HEIGHT ? -Math.abs(distance) : base;
-  return { base: nextBase, pull: clamp(distance + nextBase, 0, MAX_PULL_DISTANCE) };
+  const nextOffsetY = isScrolled && offsetY !== HEADER_HEIGHT ? -Math.abs(distance) : offsetY;
+  return { offsetY: nextOffsetY, pull: clamp(distance + nextOffsetY, 0, MAX_PULL_DISTANCE) };
 }

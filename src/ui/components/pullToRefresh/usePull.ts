@@ -5,7 +5,8 @@ import { followDrag, getRealScrollY, HEADER_HEIGHT } from './pullDistance';
 
 /** How a list follows a finger. Everything here runs where the gesture is recognised. */
 export type Pull = {
-  distance: SharedValue<number>;
+  /** How far the content is pulled down. */
+  translationY: SharedValue<number>;
   scrollY: SharedValue<number>;
   begin: () => void;
   move: (distance: number) => void;
@@ -13,48 +14,49 @@ export type Pull = {
 };
 
 export function usePull(refreshing: boolean, onRefresh: () => void, scrollToTop: () => void): Pull {
-  const distance = useSharedValue(0);
-  const base = useSharedValue(0);
+  const translationY = useSharedValue(0);
+  /** Added to the way of a drag. */
+  const offsetY = useSharedValue(0);
   const scrollY = useSharedValue(0);
   const isRefreshing = useSharedValue(false);
 
   useEffect(() => {
     isRefreshing.set(refreshing);
-    distance.set(refreshing ? withSpring(HEADER_HEIGHT) : withTiming(0));
-  }, [distance, isRefreshing, refreshing]);
+    translationY.set(refreshing ? withSpring(HEADER_HEIGHT) : withTiming(0));
+  }, [isRefreshing, refreshing, translationY]);
 
   return useMemo(() => {
     const isScrolled = () => {
       'worklet';
-      return getRealScrollY(scrollY.get(), distance.get()) > 0;
+      return getRealScrollY(scrollY.get(), translationY.get()) > 0;
     };
     return {
-      distance,
+      translationY,
       scrollY,
       begin: () => {
         'worklet';
-        base.set(distance.get());
+        offsetY.set(translationY.get());
       },
       move: (dragged) => {
         'worklet';
-        const next = followDrag(dragged, { isScrolled: isScrolled(), base: base.get() });
-        base.set(next.base);
-        distance.set(next.pull);
+        const next = followDrag(dragged, { isScrolled: isScrolled(), offsetY: offsetY.get() });
+        offsetY.set(next.offsetY);
+        translationY.set(next.pull);
       },
       end: () => {
         'worklet';
         if (isScrolled()) {
           return;
         }
-        if (distance.get() >= HEADER_HEIGHT) {
+        if (translationY.get() >= HEADER_HEIGHT) {
           if (isRefreshing.get()) {
-            distance.set(withSpring(refreshing ? HEADER_HEIGHT : 0));
+            translationY.set(withSpring(refreshing ? HEADER_HEIGHT : 0));
           } else {
             isRefreshing.set(true);
             scheduleOnRN(onRefresh);
           }
-        } else if (distance.get() > 0) {
-          distance.set(
+        } else if (translationY.get() > 0) {
+          translationY.set(
             withTiming(0, undefined, (isFinished) => {
               if (isFinished) {
                 scheduleOnRN(scrollToTop);
@@ -64,5 +66,5 @@ export function usePull(refreshing: boolean, onRefresh: () => void, scrollToTop:
         }
       },
     };
-  }, [base, distance, isRefreshing, onRefresh, refreshing, scrollToTop, scrollY]);
+  }, [isRefreshing, offsetY, onRefresh, refreshing, scrollToTop, scrollY, translationY]);
 }

@@ -2,7 +2,7 @@ import { Attributes } from '../../../core/config/attributes';
 import { atomicAction } from '../../../core/di/atomicAction';
 import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import { type ConversionResult, installAttribution } from '../../../platform/installAttribution';
-import { attributionAnalyticsHelper } from './attributionAnalyticsHelper';
+import { type AttributionAnalyticsHelper, attributionAnalyticsHelper } from './attributionAnalyticsHelper';
 import { updateAttributionMmpParams } from './updateAttributionMmpParams';
 
 export type InitializeAttributionSDK = () => Promise<void>;
@@ -21,6 +21,7 @@ installAttribution.onInstallConversionData(onConversionData);
 
 export const _initializeAttributionSDK = async function initializeAttributionSDK(
   device: Pick<typeof localDeviceUtility, 'isAndroid'> = localDeviceUtility,
+  analyticsHelper: Pick<AttributionAnalyticsHelper, 'logAttributionSdkInit'> = attributionAnalyticsHelper,
 ): Promise<void> {
   await installAttribution.initSdk({
     devKey: Attributes.appsFlyerDevKey,
@@ -34,7 +35,7 @@ export const _initializeAttributionSDK = async function initializeAttributionSDK
   if (device.isAndroid()) {
     await installAttribution.performOnDeepLinking();
   }
-  attributionAnalyticsHelper.logAttributionSdkInit();
+  analyticsHelper.logAttributionSdkInit();
 };
 
 export const initializeAttributionSDK: InitializeAttributionSDK = atomicAction(_initializeAttributionSDK);

@@ -2,7 +2,7 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import type { AnalyticsParameters } from '../../../core/services/analytics/analyticsTracker';
 import { attributionStore } from '../../../core/stores/attributionStore';
 import { installAttribution } from '../../../platform/installAttribution';
-import { attributionAnalyticsHelper } from './attributionAnalyticsHelper';
+import { type AttributionAnalyticsHelper, attributionAnalyticsHelper } from './attributionAnalyticsHelper';
 
 export type LogAttributionEvent = (name: string, values?: AnalyticsParameters) => Promise<void>;
 
@@ -10,11 +10,16 @@ export type LogAttributionEvent = (name: string, values?: AnalyticsParameters) =
 export const _logAttributionEvent = async function logAttributionEvent(
   name: string,
   values?: AnalyticsParameters,
+  store: Pick<typeof attributionStore, 'getState'> = attributionStore,
+  analyticsHelper: Pick<
+    AttributionAnalyticsHelper,
+    'logAttributionEventWithoutSDK'
+  > = attributionAnalyticsHelper,
 ): Promise<void> {
-  if (attributionStore.getState().hasInitialized) {
+  if (store.getState().hasInitialized) {
     await installAttribution.logEvent(name, values ?? null);
   } else {
-    attributionAnalyticsHelper.logAttributionEventWithoutSDK(name, values);
+    analyticsHelper.logAttributionEventWithoutSDK(name, values);
   }
 };
 

@@ -13,8 +13,9 @@ export function setAttributionConsentModeData(isPersonalizationAccepted = false)
 export const _updateAttributionConsentModeData = function updateAttributionConsentModeData(
   consents: readonly GivenConsent[] = [],
   setConsentModeData = setAttributionConsentModeData,
+  hasConsents = hasSpecificConsents,
 ): void {
-  setConsentModeData(hasSpecificConsents([ConsentType.Personalization], consents));
+  setConsentModeData(hasConsents([ConsentType.Personalization], consents));
 };
 
 export const updateAttributionConsentModeData: UpdateAttributionConsentModeData = atomicAction(

@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
+import { Separator } from '../../../ui/components/layout/Separator';
 import { ShadowView } from '../../../ui/components/ShadowView';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
@@ -55,7 +56,7 @@ export function ConsentManagement({
         />
         {givenConsents.map((consent, index) => (
           <Fragment key={consent.consentType}>
-            <View style={styles.line} />
+            <Separator height={0} borderWidth={StyleSheet.hairlineWidth} />
             <ExpandableToggle
               title={consent.titleKey}
               description={consent.descriptionKey}
@@ -84,5 +85,4 @@ const styles = StyleSheet.create({
     FontAlignment.left,
     Color.gray800,
   ),
-  line: { height: 1, backgroundColor: Color.gray100 },
 });

@@ -10,7 +10,7 @@ import { UTCTimestampAdapter } from '../../../core/services/dates/timestampAdapt
 import { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
 
 /** The moment is told in UTC: the "Z" behind it says so, and it is the legal time of the consent. */
-function adaptConsentActionPoints(
+export function adaptConsentActionPoints(
   consents: readonly GivenConsent[],
   creation: number,
   formatter = new UnixDateFormatter(new UTCTimestampAdapter()),
@@ -30,7 +30,14 @@ function adaptConsentActionPoints(
 }
 
 /** A choice as the consent hub takes it. */
-export function getConsentBodyParameters(details: ConsentDetails, crmDeviceId = '') {
+export function getConsentBodyParameters(
+  details: ConsentDetails | undefined,
+  crmDeviceId = '',
+  adaptActionPoints = adaptConsentActionPoints,
+) {
+  if (!details) {
+    return undefined;
+  }
   return {
     specialNeedsRequired: false,
     language: details.language,
@@ -38,7 +45,7 @@ export function getConsentBodyParameters(details: ConsentDetails, crmDeviceId = 
     brand: details.brand,
     country: details.country,
     clientId: details.udid,
-    actionPoints: adaptConsentActionPoints(details.consents, details.creation),
+    actionPoints: adaptActionPoints(details.consents, details.creation),
     externalId: crmDeviceId,
   };
 }

@@ -14,8 +14,10 @@ export async function storeInConsentHubService(
   details: ConsentDetails,
   crmDeviceId?: string,
   client: Pick<NetworkingClientWithCache, 'post'> = NetworkingClientWithCacheFactory.make(),
+  getOptions: typeof networkingClientOptionsFactory = networkingClientOptionsFactory,
+  getBody = getConsentBodyParameters,
 ): Promise<void> {
-  const options = networkingClientOptionsFactory(ConsentRequestId.StoreConsents);
+  const options = getOptions(ConsentRequestId.StoreConsents);
   const endpoint = ConsentNetworkingClientServiceProvider.StoreConsentsClientService();
-  await client.post(endpoint, [], [], options, getConsentBodyParameters(details, crmDeviceId));
+  await client.post(endpoint, [], [], options, getBody(details, crmDeviceId));
 }

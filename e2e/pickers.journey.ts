@@ -4,7 +4,7 @@ test('a stay of 30 nights may lie over the change of the clocks in autumn, one o
   app,
   page,
 }) => {
-  await page.clock.setFixedTime('2027-10-01T09:00:00Z');
+  await page.clock.install({ time: '2027-10-01T09:00:00Z' });
   await app.open();
   await app.tab('Hotels').click();
   await page.getByRole('button', { name: /^Check-in/ }).click();
@@ -23,7 +23,7 @@ test.describe('where the clocks go forward at midnight', () => {
   test.use({ timezoneId: 'Africa/Cairo' });
 
   test('a stay from the day without a midnight has all its nights', async ({ app, page }) => {
-    await page.clock.setFixedTime('2027-04-20T09:00:00Z');
+    await page.clock.install({ time: '2027-04-20T09:00:00Z' });
     await app.open();
     await app.tab('Hotels').click();
     await page.getByRole('button', { name: /^Check-in/ }).click();
@@ -33,7 +33,7 @@ test.describe('where the clocks go forward at midnight', () => {
 });
 
 test('the dates of a flight can be chosen with the keyboard alone', async ({ app, page }) => {
-  await page.clock.setFixedTime('2027-10-01T09:00:00Z');
+  await page.clock.install({ time: '2027-10-01T09:00:00Z' });
   const press = async (...keys: string[]) => {
     for (const key of keys) {
       await page.keyboard.press(key);

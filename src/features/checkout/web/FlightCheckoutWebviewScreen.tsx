@@ -1,13 +1,14 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { networkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
 import { NetworkingClientWithCacheFactory } from '../../../core/networking/client/networkingClientWithCacheFactory';
+import { getLocalizedValueFor } from '../../../localization/localize';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { WrappedWebView } from '../../../navigation/webView/WrappedWebView';
-import { getEndHeader } from '../../../navigation/webView/webViewHeader';
 import type { WebViewState } from '../../../platform/webView/webViewTypes';
+import { HeaderRightButton } from '../../../ui/components/header/HeaderRightButton';
 import { RandomMessageOverlayLoader } from '../../../ui/components/loaders/RandomMessageOverlayLoader';
 import { RandomMessageType } from '../../../ui/components/loaders/randomMessages';
 import { Color } from '../../../ui/tokens/color';
@@ -34,74 +35,100 @@ if (header) {
   header.remove();
 }`;
 
+export const DONE_KEY = 'app.flight_funnel.checkout.done';
+
 type Props = StackScreenProps<RootParamList, 'FlightCheckoutWebview'>;
+type State = { initialUrl?: string; loader: boolean; error?: FlightError };
 
 /** The payment of a chosen flight on the company's web page. */
-export default function FlightCheckoutWebviewScreen({ navigation, route }: Props) {
-  const { searchId, flight, priceTypeSelected } = route.params;
-  const { bottom } = useSafeAreaInsets();
-  const [initialUrl, setInitialUrl] = useState<string>();
-  const [isLoading, setIsLoading] = useState(true);
-  const [error, setError] = useState<FlightError>();
-  const isOrdered = useRef(false);
+export default class FlightCheckoutWebviewScreen extends Component<Props, State> {
+  override state: State = { loader: true };
+  private doneButtonVisible = false;
+  private closeUrlReached = false;
+  private readonly presenter = this.setupPresenter();
 
-  const showError = (failure: FlightError) => {
-    setInitialUrl(undefined);
-    setIsLoading(false);
-    setError(failure);
-  };
-  const failGenerally = () => showError(FlightError.GENERIC_ERROR);
-  const [presenter] = useState(
-    () =>
-      new FlightCheckoutPresenter(
-        { showWebview: setInitialUrl, showError },
-        new AviqorFlightCheckoutService(
-          NetworkingClientWithCacheFactory.make(),
-          new AviqorShoppingRequestParametersBuilder(),
-          networkingClientOptionsBuilder,
-        ),
+  override componentDidMount() {
+    const { searchId, flight, priceTypeSelected } = this.props.route.params;
+    void this.presenter.getInitialUrl(searchId, flight, priceTypeSelected);
+  }
+
+  setupPresenter(): FlightCheckoutPresenter {
+    return new FlightCheckoutPresenter(
+      this,
+      new AviqorFlightCheckoutService(
+        NetworkingClientWithCacheFactory.make(),
+        new AviqorShoppingRequestParametersBuilder(),
+        new NetworkingClientOptionsBuilder(),
       ),
-  );
-  useEffect(
-    () => void presenter.getInitialUrl(searchId, flight, priceTypeSelected),
-    [presenter, searchId, flight, priceTypeSelected],
-  );
+    );
+  }
 
-  const finishOnOrder = ({ url }: WebViewState) => {
-    if (isOrdered.current || !url.includes(ORDERS_PATH)) {
+  showWebview(initialUrl: string): void {
+    this.setState({ initialUrl, error: undefined });
+  }
+
+  showError(error: FlightError): void {
+    this.setState({ initialUrl: undefined, loader: false, error });
+  }
+
+  onWebviewNavigation = ({ url }: WebViewState): void => {
+    if (this.closeUrlReached || !url.includes(ORDERS_PATH)) {
       return;
     }
-    isOrdered.current = true;
+    this.closeUrlReached = true;
     flightFunnelTrackingHelper.logEvent(FlightFunnelTrackingEvent.ThankYouPageShown, {
-      [Param.SearchId]: searchId,
+      [Param.SearchId]: this.props.route.params.searchId,
       [Param.Category]: SearchProductType.flight,
       [Param.PageSection]: FlightFunnelTrackingPageSection.FlightThankYou,
     });
-    navigation.setOptions(getEndHeader({ onDone: () => navigation.popToTop() }));
+    this.addDoneButton();
   };
 
-  return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
-      {initialUrl !== undefined && (
-        <WrappedWebView
-          manageConsents
-          initialUrl={initialUrl}
-          customScript={PAGE_SCRIPT}
-          bottomInset={0}
-          onLoadEnd={() => setIsLoading(false)}
-          onError={failGenerally}
-          onWebViewError={failGenerally}
-          onHttpError={failGenerally}
-          onNavigationStateChange={finishOnOrder}
-        />
-      )}
-      {error !== undefined && <FlightFunnelErrorScreen error={error} onPress={() => navigation.popToTop()} />}
-      {isLoading && loader}
-    </View>
-  );
+  backToHome = (): void => this.props.navigation.popToTop();
+
+  addDoneButton(): void {
+    if (this.doneButtonVisible) {
+      return;
+    }
+    this.doneButtonVisible = true;
+    this.props.navigation.setOptions({
+      headerLeft: () => null,
+      headerRight: () => (
+        <HeaderRightButton text={getLocalizedValueFor(DONE_KEY)} onPress={this.backToHome} />
+      ),
+    });
+  }
+
+  override render() {
+    const { initialUrl, loader, error } = this.state;
+    const failGenerally = () => this.showError(FlightError.GENERIC_ERROR);
+    return (
+      <SafeAreaInsetsContext.Consumer>
+        {(insets) => (
+          <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
+            {initialUrl !== undefined && (
+              <WrappedWebView
+                manageConsents
+                initialUrl={initialUrl}
+                customScript={PAGE_SCRIPT}
+                bottomInset={0}
+                onLoadEnd={() => this.setState({ loader: false })}
+                onError={failGenerally}
+                onWebViewError={failGenerally}
+                onHttpError={failGenerally}
+                onNavigationStateChange={this.onWebviewNavigation}
+              />
+            )}
+            {error !== undefined && <FlightFunnelErrorScreen error={error} onPress={this.backToHome} />}
+            {loader && flightsLoader}
+          </View>
+        )}
+      </SafeAreaInsetsContext.Consumer>
+    );
+  }
 }
 
 /** Made once: it would draw another message whenever the screen does. */
-const loader = <RandomMessageOverlayLoader type={RandomMessageType.Flights} />;
+const flightsLoader = <RandomMessageOverlayLoader type={RandomMessageType.Flights} />;
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.gray0 } });

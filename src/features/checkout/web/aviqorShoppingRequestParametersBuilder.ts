@@ -1,10 +1,13 @@
 import type { FlightOffer, FlightOfferPrice } from '../../flights/flightRecords';
 
+export type ShoppingRequestID = { mac: string; request: string };
+export type ShoppingRequestTrip = { id: ShoppingRequestID };
+
 export type ShoppingRequestParameters = {
   searchId: string;
   netPrice: FlightOfferPrice['netPrice'];
   programId: string;
-  trip: { id: { mac: string; request: string } };
+  trip: ShoppingRequestTrip;
 };
 
 export class AviqorShoppingRequestParametersBuilder {

@@ -18,7 +18,11 @@ export class FlightCheckoutPresenter {
     try {
       this.view.showWebview(await this.flightCheckoutService.shopping(searchId, flight, priceType));
     } catch (failure) {
-      this.view.showError(flightErrorParser(failure) ?? FlightError.GENERIC_ERROR);
+      this.onError(failure);
     }
+  }
+
+  onError(failure: unknown): void {
+    this.view.showError(flightErrorParser(failure) ?? FlightError.GENERIC_ERROR);
   }
 }

@@ -1,16 +1,16 @@
 import type { SearchLocation } from '../../search/model/searchRecords';
 import { SearchLocationType } from '../../search/model/searchVocabulary';
 import type { LocationDetailsItem } from './locationDetailsService';
-
-/** "Rome (FCO) - Fiumicino", also in the place picker. */
-export const originDestinationLocationAirportDisplayNameFormatter = {
-  format: (city: string, code: string, name: string) => `${city} (${code})${name && ` - ${name}`}`,
-};
+import { originDestinationLocationAirportDisplayNameFormatter } from './originDestinationLocationAirportDisplayNameFormatter';
 
 export function adaptAirportDetails(
-  { name, code, location, additionalInfo, countryCode }: LocationDetailsItem,
+  item: LocationDetailsItem | undefined,
   formatter = originDestinationLocationAirportDisplayNameFormatter,
-): SearchLocation {
+): SearchLocation | undefined {
+  if (!item) {
+    return undefined;
+  }
+  const { name, code, location, additionalInfo, countryCode } = item;
   return {
     displayTitle: formatter.format(location, code, name),
     displaySubtitle: additionalInfo,

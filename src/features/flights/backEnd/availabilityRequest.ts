@@ -35,14 +35,16 @@ export enum AvailabilityRequestWayFiltersType {
   inbound = 1,
 }
 
+export type AvailabilityRequestFilters = {
+  global: AvailabilityRequestGlobalFilters;
+  /** Two, also for a one-way trip. */
+  ways: [AvailabilityRequestWayFilters, AvailabilityRequestWayFilters];
+};
+
 export type AvailabilityRequestParameters = {
   /** Counted from 1. */
   page: number;
   pageSize: number;
   sortby: FlightSortingStrategy;
-  filters: {
-    global: AvailabilityRequestGlobalFilters;
-    /** Two, also for a one-way trip. */
-    ways: [AvailabilityRequestWayFilters, AvailabilityRequestWayFilters];
-  };
+  filters: AvailabilityRequestFilters;
 };

@@ -34,93 +34,93 @@ const minutesBetween = (from: string, to: string) => readTime(to).diff(readTime(
 const withCode = (city: string, code: string) => (city ? `${city} (${code})` : code);
 
 /** Puts the times, stops and airlines of a flight into words and pictures. */
-export const LegDisplayFormatter = {
+export class LegDisplayFormatter {
   /** Calendar days from the first to the second; negative over the date line. */
-  getDayDifference(first: string, second: string): number {
+  static getDayDifference(first: string, second: string): number {
     return readTime(second).startOf('day').diff(readTime(first).startOf('day'), 'day');
-  },
+  }
 
   /** "+1" or "-1". */
-  getDayDifferenceToDisplay(departure: Time, arrival: Time): string | undefined {
+  static getDayDifferenceToDisplay(departure: Time, arrival: Time): string | undefined {
     const days = departure && arrival ? LegDisplayFormatter.getDayDifference(departure, arrival) : 0;
     if (!days) {
       return undefined;
     }
     return days > 0 ? `+${days}` : String(days);
-  },
+  }
 
   /** "+1 DAY" or "-2 DAYS", in every language. */
-  getFullDayDifferenceToDisplay(first: Time, second: Time): string | undefined {
+  static getFullDayDifferenceToDisplay(first: Time, second: Time): string | undefined {
     const days = LegDisplayFormatter.getDayDifferenceToDisplay(first, second);
     return days && `${days} ${Math.abs(Number(days)) === 1 ? 'DAY' : 'DAYS'}`;
-  },
+  }
 
-  getFormattedStops(stops: number): string {
+  static getFormattedStops(stops: number): string {
     if (stops === 0) {
       return getLocalizedValueFor('flights_app.booking.flight_results.direct');
     }
     const unit = stops === 1 ? 'flights_app.trip_search.stop' : 'flights_app.trip_search.stops';
     return `${stops} ${getLocalizedValueFor(unit)}`;
-  },
+  }
 
   /** "2h 10m", "45m" or "25h". */
-  getFormattedDuration(duration: number): string {
+  static getFormattedDuration(duration: number): string {
     const hours = Math.floor(duration / MINUTES_PER_HOUR);
     const minutes = duration % MINUTES_PER_HOUR;
     return [hours > 0 && `${hours}h`, minutes > 0 && `${minutes}m`].filter(Boolean).join(' ');
-  },
+  }
 
-  getFormattedConnection(arrival: string, nextDeparture: Time): string | undefined {
+  static getFormattedConnection(arrival: string, nextDeparture: Time): string | undefined {
     return nextDeparture
       ? LegDisplayFormatter.getFormattedDuration(minutesBetween(arrival, nextDeparture))
       : undefined;
-  },
+  }
 
-  getFormattedTime(time: Time): string | undefined {
+  static getFormattedTime(time: Time): string | undefined {
     return time ? formatDate(readTime(time), DateFormat.Time) : undefined;
-  },
+  }
 
-  getFormattedDepartureDate(time: string): string {
+  static getFormattedDepartureDate(time: string): string {
     return formatDate(readTime(time), DateFormat.LongDayDateMonth);
-  },
+  }
 
   /** The time between the flights of a leg, all together. */
-  getFormattedDurationOfStops(segments: readonly FlightOfferSegment[]): string {
+  static getFormattedDurationOfStops(segments: readonly FlightOfferSegment[]): string {
     const waiting = segments
       .slice(1)
       .map(({ departureTime }, index) => minutesBetween(segments[index].arrivalTime, departureTime));
     return LegDisplayFormatter.getFormattedDuration(waiting.reduce((sum, minutes) => sum + minutes, 0));
-  },
+  }
 
   /** What an image component needs to show an airline. */
-  getAirlineImage(airlineCode: string): { source: string | undefined; placeholder: IconName } {
+  static getAirlineImage(airlineCode: string): { source: string | undefined; placeholder: IconName } {
     return airlineCode === MULTIPLE_AIRLINES_CODE
       ? { source: undefined, placeholder: 'multipleAirlines' }
       : {
           source: `${NetworkAssets.airlineIcons}${airlineCode}.png`,
           placeholder: 'atomsCarrierLogosACarrierLogosAirlinesNoimage',
         };
-  },
+  }
 
   /** The address of the airline's picture when one airline flies the whole leg. */
-  getCumulativeAirlineImage(segments: readonly FlightOfferSegment[]): string | undefined {
+  static getCumulativeAirlineImage(segments: readonly FlightOfferSegment[]): string | undefined {
     const [airlineCode, ...others] = new Set(segments.map((segment) => segment.airlineCode));
     return airlineCode && others.length === 0
       ? LegDisplayFormatter.getAirlineImage(airlineCode).source
       : undefined;
-  },
+  }
 
-  getFormattedDepartureReturnCity(from: string, to: string): string {
+  static getFormattedDepartureReturnCity(from: string, to: string): string {
     return [
       getLocalizedValueFor('app.flight.results.detail.from'),
       from,
       getLocalizedValueFor('app.flight.results.detail.to'),
       to,
     ].join(' ');
-  },
+  }
 
   /** "From Rome (ROM) to London (LON)". A place without a known city is told by its code alone. */
-  getFormattedDepartureReturnCityWithCode(
+  static getFormattedDepartureReturnCityWithCode(
     fromCity: string,
     fromCode: string,
     toCity: string,
@@ -130,10 +130,10 @@ export const LegDisplayFormatter = {
       withCode(fromCity, fromCode),
       withCode(toCity, toCode),
     );
-  },
+  }
 
   /** What a traveller sends to friends, with the address of the search. */
-  getFlightDetailShareMessage(
+  static getFlightDetailShareMessage(
     { outbound, inbound, priceToShow }: Pick<FlightOffer, 'outbound' | 'inbound' | 'priceToShow'>,
     [origin, destination]: readonly [Place, Place],
     travellers: number,
@@ -159,9 +159,9 @@ export const LegDisplayFormatter = {
       '',
       shareUrl,
     ].join('\n');
-  },
+  }
 
-  getSegmentFlightDetailShareMessage(
+  static getSegmentFlightDetailShareMessage(
     { segments, duration }: Pick<FlightOfferLeg, 'segments' | 'duration'>,
     title: string | undefined,
     from: Place,
@@ -180,10 +180,10 @@ export const LegDisplayFormatter = {
       ].join(' · '),
       segments.map(({ airlineName }) => airlineName).join(', '),
     ].join('\n');
-  },
+  }
 
   /** The total of all travellers, below an empty line. */
-  getFlightTotalPriceShareMessage(
+  static getFlightTotalPriceShareMessage(
     { amountAsNumber, decimalDigits, currencyCode }: PriceAmount,
     travellers: number,
     priceFormatter: Pick<AviqorPriceFormatter, 'formatPrice'>,
@@ -192,5 +192,5 @@ export const LegDisplayFormatter = {
     const total = (amountAsNumber * travellers) / 10 ** decimalDigits;
     const price = priceFormatter.formatPrice(language, currencyCode, total);
     return `\n${price} ${getLocalizedValueFor('app.flight.results.detail.price.summary.total')}`;
-  },
-};
+  }
+}

@@ -85,13 +85,7 @@ function FlightResultsList({
         {index === PROMPT_POSITION && (
           <EnableNotificationAlertBox isVisible={isPromptVisible} onPress={onNotificationBoxPress} />
         )}
-        <FlightResultsCard
-          flight={item}
-          index={index}
-          searchOptions={searchOptions}
-          shouldShowAgencyFees={shouldApplyRyanairLogic(item) ?? false}
-          onPress={onFlightSelected}
-        />
+        <Offer flight={item} index={index} searchOptions={searchOptions} onPress={onFlightSelected} />
       </>
     ),
     [searchOptions, isPromptVisible, onNotificationBoxPress, onFlightSelected],
@@ -131,6 +125,26 @@ function FlightResultsList({
     />
   );
 }
+
+type OfferProps = {
+  flight: FlightOffer;
+  index: number;
+  searchOptions: SearchOptions;
+  onPress: (flight: FlightOffer, index: number) => void;
+};
+
+/** Kept while only the list around it changes. */
+const Offer = memo(function Offer({ flight, index, searchOptions, onPress }: OfferProps) {
+  return (
+    <FlightResultsCard
+      searchOptions={searchOptions}
+      flight={flight}
+      testID={`#${index}FlightResults`}
+      onPress={() => onPress(flight, index)}
+      shouldShowAgencyFees={shouldApplyRyanairLogic(flight) ?? false}
+    />
+  );
+});
 
 /** A list that is replaced begins at its top; one that grows stays where it is. */
 function useListFromTop(flights: readonly FlightOffer[]) {

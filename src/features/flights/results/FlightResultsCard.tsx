@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { HighlightableCard } from '../../../ui/components/layout/HighlightableCard';
@@ -12,25 +11,24 @@ import { describeOffer } from './describeOffer';
 import { FlightTextFooter } from './FlightTextFooter';
 
 export type FlightResultsCardProps = {
-  flight: FlightOffer;
-  index: number;
   searchOptions: SearchOptions;
+  flight: FlightOffer;
+  testID: string;
+  onPress: () => void;
   shouldShowAgencyFees: boolean;
-  onPress: (flight: FlightOffer, index: number) => void;
 };
 
 /** An offer of the list. The cheapest and the fastest ones stand out. */
-export const FlightResultsCard = memo(function FlightResultsCard({
-  flight,
-  index,
+export function FlightResultsCard({
   searchOptions,
-  shouldShowAgencyFees,
+  flight,
+  testID,
   onPress,
+  shouldShowAgencyFees,
 }: FlightResultsCardProps) {
   const { outbound, inbound, priceToShow, agencyCommission } = flight;
   const { shouldHighlight, copy, icon } = flightHelper.shouldHighlightCard(flight, searchOptions);
   const label = copy ? getLocalizedValueFor(copy) : '';
-  const testID = `#${index}FlightResults`;
   return (
     <HighlightableCard
       highlighted={shouldHighlight}
@@ -38,7 +36,7 @@ export const FlightResultsCard = memo(function FlightResultsCard({
       text={label}
       aria-label={describeOffer(flight, label)}
       testID={testID}
-      onPress={() => onPress(flight, index)}
+      onPress={onPress}
     >
       <FlightCard style={!shouldHighlight && styles.bordered} testID={testID}>
         <FlightCardBody
@@ -60,6 +58,6 @@ export const FlightResultsCard = memo(function FlightResultsCard({
       </FlightCard>
     </HighlightableCard>
   );
-});
+}
 
 const styles = StyleSheet.create({ bordered: { borderWidth: 1, borderColor: Color.gray100 } });

@@ -28,7 +28,13 @@ export function getSanitizedSearchPreferences(
   acceptsFlexibleDates = canHandleFlexibleDates,
 ): SearchMask {
   if (product === SearchProductType.flight) {
-    return sanitizeFlight(stored?.flight, defaults, dateGenerator);
+    return sanitizeFlight(
+      defaults,
+      dateGenerator,
+      getSanitizedDepartureDate,
+      getSanitizedReturnDate,
+      stored?.flight,
+    );
   }
   const stayOf = (stay: 'hotel' | 'dp') =>
     sanitizeStay(stay, stored?.[stay], { defaults, dateGenerator, acceptsFlexibleDates });
@@ -37,18 +43,20 @@ export function getSanitizedSearchPreferences(
     : settleClassConflict(stayOf(SearchProductType.dp), stored?.dp, defaults);
 }
 
-function sanitizeFlight(
-  stored: Partial<FlightSearchPreferences> = {},
+export function sanitizeFlight(
   searchParametersRetriever: SearchParametersRetriever,
   dateGenerator: UnixDateGenerator,
+  sanitizeDeparture: typeof getSanitizedDepartureDate,
+  sanitizeReturn: typeof getSanitizedReturnDate,
+  stored: Partial<FlightSearchPreferences> = {},
 ): SearchMask {
   const product = { productType: SearchProductType.flight, dateGenerator, searchParametersRetriever };
-  const departureDate = getSanitizedDepartureDate({ ...product, departureDate: stored.departureDate });
+  const departureDate = sanitizeDeparture({ ...product, departureDate: stored.departureDate });
   return {
     origin: stored.origin,
     destination: stored.destination,
     departureDate,
-    returnDate: getSanitizedReturnDate({ ...product, departureDate, returnDate: stored.returnDate }),
+    returnDate: sanitizeReturn({ ...product, departureDate, returnDate: stored.returnDate }),
     datesSelectionType: DatesSelectionType.Calendar,
     travellers: [{ adultsNumber: stored.adultsNumber || 1, children: stored.children ?? [] }],
     flightClass: stored.flightClass || FlightClass.Any,

@@ -1,5 +1,5 @@
 import { isRecord } from '../../../core/isRecord';
-import { originDestinationLocationAirportDisplayNameFormatter } from '../../flights/airports/adaptAirportDetails';
+import { originDestinationLocationAirportDisplayNameFormatter } from '../../flights/airports/originDestinationLocationAirportDisplayNameFormatter';
 import type { SearchLocation } from '../model/searchRecords';
 import { SearchLocationType, type SearchProductType } from '../model/searchVocabulary';
 import { HintaroLocationType, isLocationTypeSupported } from './hintaroVocabulary';

@@ -1,11 +1,11 @@
 /** Reads a time of day such as "06.15". */
-export const AviqorHourMinutesTimestampMinutesExtractor = {
+export class AviqorHourMinutesTimestampMinutesExtractor {
   /** Since midnight. */
-  getMinutes(time: string): number {
+  static getMinutes(time: string): number {
     const [hours, minutes] = time.split('.').map(Number);
     return hours * 60 + minutes;
-  },
-};
+  }
+}
 
 const { getMinutes } = AviqorHourMinutesTimestampMinutesExtractor;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
@@ -15,11 +15,17 @@ export function getFormattedTime(minutes: number, hasPoint: boolean): string {
   return [Math.floor(minutes / 60), minutes % 60].map(twoDigits).join(hasPoint ? '.' : ':');
 }
 
-export const AviqorHourTimestampRangeValidator = {
-  isLesser: (time: string | null, other: string) => time !== null && getMinutes(time) < getMinutes(other),
-  isGreater: (time: string | null, other: string) => time !== null && getMinutes(time) > getMinutes(other),
+export class AviqorHourTimestampRangeValidator {
+  static isLesser(time: string | null, other: string): boolean {
+    return time !== null && getMinutes(time) < getMinutes(other);
+  }
+
+  static isGreater(time: string | null, other: string): boolean {
+    return time !== null && getMinutes(time) > getMinutes(other);
+  }
 
   /** Whether two ranges have a minute in common. */
-  isValid: (from: string, to: string, rangeFrom: string, rangeTo: string) =>
-    getMinutes(from) <= getMinutes(rangeTo) && getMinutes(rangeFrom) <= getMinutes(to),
-};
+  static isValid(from: string, to: string, rangeFrom: string, rangeTo: string): boolean {
+    return getMinutes(from) <= getMinutes(rangeTo) && getMinutes(rangeFrom) <= getMinutes(to);
+  }
+}

@@ -1,4 +1,4 @@
-import { wait } from '../../../core/networking/toolkit/wait';
+import { retryWithCustomDelay } from '../../../core/networking/toolkit/retry';
 
 /** Runs an operation until it succeeds, with a wait (in seconds) between the runs that doubles each time. */
 export async function retryPromise<T>(
@@ -6,13 +6,9 @@ export async function retryPromise<T>(
   delay = 1,
   remainingRetries = 3,
 ): Promise<T> {
-  try {
-    return await operation();
-  } catch (error) {
-    if (remainingRetries <= 0) {
-      throw error;
-    }
+  if (remainingRetries <= 0) {
+    return operation();
   }
-  await wait(delay * 1000);
-  return retryPromise(operation, delay * 2, remainingRetries - 1);
+  const delays = Array.from({ length: remainingRetries }, (_, retry) => delay * 1000 * 2 ** retry);
+  return retryWithCustomDelay({ task: operation, delays });
 }

@@ -5,7 +5,7 @@ import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { NetworkingClientWithCacheFactory } from '../../../core/networking/client/networkingClientWithCacheFactory';
+import { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
 import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
 import { initialState, searchStore } from '../../../core/stores/searchStore';
 import { navigationService } from '../../../navigation/navigationService';
@@ -20,9 +20,7 @@ import SearchScreen from './SearchScreen';
 const navigate = jest.fn();
 diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate }));
 /** No pictures of places. */
-diContainer.register(ServiceKeys.NetworkingClientWithCache, () =>
-  Object.assign(NetworkingClientWithCacheFactory.make(), { post: async () => undefined }),
-);
+jest.spyOn(NetworkingClientWithCache.prototype, 'post').mockResolvedValue(undefined);
 
 const rome = aPlace({ displayTitle: 'Rome', code: '12', type: 'hotelCity' });
 const london = aPlace({ displayTitle: 'London', code: 'LON' });

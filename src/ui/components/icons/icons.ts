@@ -32,11 +32,8 @@ const drawings = {
   rightArrowFill: outline('chevron-right'),
   downArrowFill: outline('chevron-down'),
   upArrowFill: outline('chevron-up'),
-  leftArrow: outline('chevron-left'),
-  arrowRight: outline('arrow-right'),
   arrowsHorizontal: outline('arrow-left-right'),
   swap: outline('arrow-up-down'),
-  externalLink: outline('external-link'),
   more: outline('ellipsis'),
 
   // Messages
@@ -48,8 +45,6 @@ const drawings = {
   information: outline('info'),
   question: outline('circle-question-mark'),
   warning: outline('triangle-alert'),
-  errorOutlined: outline('circle-alert'),
-  errorFilled: badge('circle-alert'),
   atomsIconsAIconsCheckmark: outline('check'),
   check: outline('check'),
   checkout_header_check: badge('circle-check'),
@@ -79,8 +74,6 @@ const drawings = {
   icon_visibilityOff: outline('eye-off'),
   gear: outline('settings'),
   signOut: outline('log-out'),
-  signIn: outline('log-in'),
-  microphone: outline('mic'),
 
   // Contact
   phone: outline('phone'),
@@ -117,8 +110,6 @@ const drawings = {
   train: outline('train-front'),
   bus: outline('bus'),
   car: outline('car'),
-  ferry: outline('ship'),
-  parkingLot: outline('square-parking'),
   londonEyeIcon: outline('ferris-wheel'),
   activity: outline('ticket'),
   aIconsProductsFlight32: outline('plane'),
@@ -133,7 +124,6 @@ const drawings = {
   checkout_header_webview: outline('credit-card'),
 
   // Flights
-  takeOff: outline('plane-takeoff'),
   landing: outline('plane-landing'),
   outboundAirplaneIcon: outline('plane-takeoff'),
   returnAirplaneIcon: outline('plane-landing'),
@@ -166,8 +156,6 @@ const drawings = {
 
   // Places
   location: outline('map-pin'),
-  locationFilled: badge('map-pin'),
-  currentLocation: outline('locate-fixed'),
   landmark: outline('landmark'),
   city: outline('building-2'),
   globe: outline('globe'),
@@ -181,7 +169,6 @@ const drawings = {
   // People
   aIconsAccount: outline('user-round'),
   travellers: outline('users-round'),
-  addTraveller: outline('user-round-plus'),
   child: outline('baby'),
   identityCard: outline('id-card'),
   passport: outline('book-user'),
@@ -239,7 +226,6 @@ const drawings = {
   appOnlyPrice: outline('smartphone'),
   velaMask: outline('venetian-mask'),
   multipleDeals: outline('tags'),
-  memberPrice: outline('crown'),
   exclusive: outline('gem'),
   wait: outline('hourglass'),
   save: outline('hand-coins'),
@@ -249,7 +235,6 @@ const drawings = {
   fuel: outline('fuel'),
   seats: outline('armchair'),
   doors: outline('door-open'),
-  gearbox: outline('cog'),
 
   // Account
   document: outline('file-text'),

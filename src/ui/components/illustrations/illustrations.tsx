@@ -13,7 +13,6 @@ import {
   Cloud,
   Envelope,
   Gift,
-  Globe,
   Island,
   Passport,
   Person,
@@ -68,11 +67,9 @@ const drawings = {
   // Nothing found, nothing there
   hotelNoResults: scene(<Bed />, 'search'),
   hotelNoResultsAfterFilters: scene(<Bed />, 'sliders-horizontal'),
-  soldOutRooms: scene(<Bed isTaken />, 'ban', Paint.red),
   flightNoResults: scene(<Plane />, 'search'),
   flightNoResultsAfterFilters: scene(<Plane />, 'sliders-horizontal'),
   flightSessionExpired: scene(<Plane />, 'refresh-cw'),
-  unexpectedError: scene(<Suitcase />, 'triangle-alert', Paint.red),
 
   // Trips and account
   bookingsUnauthenticated: scene(<Suitcase />, 'lock'),
@@ -83,7 +80,6 @@ const drawings = {
   personalDetails: scene(<Person />, 'pencil'),
   signOut: scene(<Person />, 'log-out'),
   deleteAccount: scene(<Person />, 'trash-2', Paint.red),
-  changeLanguage: scene(<Globe />, 'languages'),
   passport: scene(<Passport />),
   credentials: scene(<Passport />, 'lock'),
 
@@ -97,12 +93,10 @@ const drawings = {
   favouritesManInBed: scene(<Bed isTaken />, 'heart', Paint.red),
 
   // Help, consent and notifications
-  bookingAssistance: scene(<Bubbles />, 'phone'),
   prioritySupport: scene(<Bubbles />, 'headset'),
   consent: scene(<Phone />, 'shield-check', Paint.green),
   notifications: scene(<Phone />, 'bell'),
   updateApp: scene(<Phone />, 'download'),
-  rateApp: scene(<Phone />, 'star'),
 
   // Offers
   hotelDiscount: scene(<Bed />, 'percent'),

@@ -35,7 +35,7 @@ const userSessionRefresher = new UserSessionRefresher(
   getValidCredentials,
 );
 
-// These five are the same objects at the start and when the connection comes back.
+// Made once: some of them run again when the connection comes back.
 export const sessionLoader = new SessionLoader(
   userSessionRefresher,
   trelmoDistributedSessionService,

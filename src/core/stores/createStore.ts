@@ -3,8 +3,8 @@ import { keyValueStorage } from '../../platform/keyValueStorage';
 import { isRecord } from '../isRecord';
 
 /**
- * A store holds state and nothing else: `getState`, `setState` (a partial record, or a function that gives
- * one) and `subscribe`; as a hook it takes a selector. Wrap a selector that builds a record in `useShallow`.
+ * A store holds state: `getState`, `setState` (a partial record, or a function that gives one) and `subscribe`;
+ * as a hook it takes a selector. Wrap a selector that builds a record in `useShallow`.
  */
 export type Store<S> = UseBoundStore<StoreApi<S>>;
 
@@ -15,7 +15,7 @@ export function createStore<S extends object>(initialState: S): Store<S> {
   return create<S>()(() => initialState);
 }
 
-/** For the few stores that carry actions: a slice gives its first fields, and the actions that change them. */
+/** For the few stores that also carry actions: a slice gives the first fields, and the actions that change them. */
 export function createSlicedStore<S extends object>(createSlice: (store: StoreApi<S>) => S): Store<S> {
   return create<S>()((_set, _get, store) => createSlice(store));
 }

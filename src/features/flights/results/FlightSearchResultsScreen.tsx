@@ -26,6 +26,7 @@ import { FlightSearchEditableHeaderContainer } from './FlightSearchEditableHeade
 import { logDetailOpened, logResultsShown } from './resultsTracking';
 import { SearchResultsScreen } from './SearchResultsScreen';
 
+/** Part of this screen's file, which it brings early. */
 export { FlightResultsRehearsal } from './FlightResultsRehearsal';
 
 const trackingHelper = diContainer.get(ServiceKeys.FlightSearchResultsTrackingHelper);

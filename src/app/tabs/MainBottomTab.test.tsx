@@ -71,7 +71,7 @@ test('deals and favourites have tabs only while they are switched on', async () 
 });
 
 test('a tab that can’t be shown offers to try again and leaves the others in reach', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const report = jest.spyOn(console, 'error').mockImplementation();
   await open();
   mockFailure = new Error('no connection');
   await press('Trips');
@@ -79,6 +79,7 @@ test('a tab that can’t be shown offers to try again and leaves the others in r
   mockFailure = undefined;
   await fireEvent.press(screen.getByText('Retry'));
   expect(screen.queryByText('Retry')).toBeNull();
+  report.mockRestore();
 });
 
 test('title and label of a tab don’t follow the system’s text size', async () => {

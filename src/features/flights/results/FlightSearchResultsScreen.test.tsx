@@ -14,7 +14,7 @@ import type { FlightAvailabilityRepository } from '../backEnd/flightAvailability
 import { aFlightOffer, aFlightPrice, someSearchOptions } from '../flightBuilders';
 import { FlightAvailability, TripCities } from '../flightRecords';
 import type { FlightVoucher } from '../links/flightVoucher';
-import FlightSearchResultsScreen from './FlightSearchResultsScreen';
+import FlightSearchResultsScreen, { FlightResultsRehearsal } from './FlightSearchResultsScreen';
 
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
@@ -134,4 +134,13 @@ test('greets with the voucher of the link', async () => {
   expect(eventsOf('web2app_banner')).toEqual([
     { event_action: 'voucher', event_label: 'shown', web2app_searchID: undefined },
   ]);
+});
+
+test('rehearses a card that nobody sees, and takes it away again', async () => {
+  renderWithProviders(<FlightResultsRehearsal />);
+  const findCard = () =>
+    screen.queryByTestId('#0FlightResultsPressableTestID', { includeHiddenElements: true });
+  await waitFor(() => expect(findCard()).toBeOnTheScreen());
+  expect(screen.queryByRole('button')).toBeNull();
+  await waitFor(() => expect(findCard()).toBeNull());
 });

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { choosePlace, find, flightCards } from './flightSearch';
 
 test('a stay of 30 nights may lie over the change of the clocks in autumn, one of 31 nights may not', async ({
   app,
@@ -49,4 +50,43 @@ test('the dates of a flight can be chosen with the keyboard alone', async ({ app
   await press('PageDown', 'ArrowRight', 'Enter', 'ArrowDown', 'ArrowDown', 'Enter', 'Tab', 'Enter');
   await expect(page.getByRole('button', { name: 'Departing, Tue, 9 Nov' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Returning, Tue, 23 Nov' })).toBeVisible();
+});
+
+test('what lies over a screen keeps the keyboard to itself, closes on Escape and gives the focus back', async ({
+  app,
+  page,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const lookAtTravellers = async () => {
+    await button(/^Travellers/).press('Enter');
+    await button('Confirm').focus();
+    await page.keyboard.press('Tab');
+    await expect(page.locator('#root :focus')).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await expect(button(/^Travellers/)).toBeFocused();
+  };
+  await app.open();
+  await find(page);
+  await lookAtTravellers();
+  await choosePlace(page, 'Origin', 'Rome');
+  await expect(button(/^Origin, Rome/)).toBeFocused();
+  await choosePlace(page, 'Destination', 'London');
+  await find(page);
+  await expect(flightCards(page).first()).toBeVisible();
+
+  await button(/^Rome - London/).press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(button('Close')).toBeFocused();
+  await lookAtTravellers();
+  await page.keyboard.press('Escape');
+  await expect(button(/^Rome - London/)).toBeFocused();
+});
+
+test('a typed place can be cleared on the narrowest phone', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.open();
+  await find(page);
+  await page.getByRole('button', { name: 'Origin, ' }).click();
+  await page.keyboard.type('Rome');
+  await expect(page.getByRole('button', { name: 'Remove' })).toBeInViewport({ ratio: 1 });
 });

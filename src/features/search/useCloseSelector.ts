@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEscapeKey } from '../../ui/utilities/useEscapeKey';
 
-/** Closes a picker. A second quick tap on its button would otherwise close the screen below as well. */
+/** Closes a picker, as the Escape key does. A second quick tap on its button would otherwise close the screen below as well. */
 export function useCloseSelector(): () => void {
   const navigation = useNavigation();
-  return () => {
+  const close = () => {
     if (navigation.isFocused()) {
       navigation.goBack();
     }
   };
+  useEscapeKey(close);
+  return close;
 }

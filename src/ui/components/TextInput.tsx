@@ -31,6 +31,8 @@ const styles = StyleSheet.create({
       false,
     ),
     padding: 0,
+    // Browsers give it a width of its own, which would push what stands beside it off a narrow screen.
+    minWidth: 0,
     // The frame of the field shows the focus. Browsers ignore the width of their own ring: it needs a style, too.
     outlineStyle: 'solid',
     outlineWidth: 0,

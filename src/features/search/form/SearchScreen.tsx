@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { lazyOverlay } from '../../../navigation/lazyScreen';
+import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { Color } from '../../../ui/tokens/color';
 import { preloadSelectorScreens } from '../selectorScreens';
 import { SearchContainer } from './SearchContainer';
@@ -12,17 +13,18 @@ const FlightResultsRehearsal = lazyOverlay(async () => ({
 }));
 
 export default function SearchScreen() {
+  const screen = useInertWhileCovered();
   const { bottom } = useSafeAreaInsets();
   useEffect(() => {
     void preloadSelectorScreens();
   }, []);
   return (
-    <>
-      <ScrollView style={styles.screen} contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+    <View ref={screen} style={styles.screen}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
         <SearchContainer showShadow={false} expanded />
       </ScrollView>
       <FlightResultsRehearsal />
-    </>
+    </View>
   );
 }
 

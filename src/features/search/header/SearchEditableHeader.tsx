@@ -9,6 +9,8 @@ import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { getShadowStyle, ShadowType } from '../../../ui/tokens/shadows';
+import { useEscapeKey } from '../../../ui/utilities/useEscapeKey';
+import { useInert } from '../../../ui/utilities/useInert';
 import { setSearchMaskError } from '../actions/searchMaskErrorActions';
 import { checkSearchMaskError } from '../model/checkSearchMaskError';
 import type { SearchMaskError } from '../model/searchMaskError';
@@ -78,12 +80,19 @@ export function SearchEditableHeader({
     }
   });
   useEffect(() => navigation.addListener('beforeRemove', (event) => closeOnWayBack(event)), [navigation]);
+  useEscapeKey(() => {
+    if (isExpanded && navigation.isFocused()) {
+      close();
+    }
+  });
+  const summary = useInert(isExpanded);
+  const results = useInert(isExpanded);
 
   const summaryStyle = useAnimatedStyle(() => ({ opacity: withTiming(isExpanded ? 0 : 1) }));
 
   return (
     <View ref={screen} style={styles.screen}>
-      <View style={[styles.header, { height: top + CONTENT_HEIGHT }]}>
+      <View ref={summary} style={[styles.header, { height: top + CONTENT_HEIGHT }]}>
         <Animated.View
           aria-hidden={isExpanded}
           style={[
@@ -103,7 +112,9 @@ export function SearchEditableHeader({
           />
         </Animated.View>
       </View>
-      <View style={styles.results}>{children}</View>
+      <View ref={results} aria-hidden={isExpanded} style={styles.results}>
+        {children}
+      </View>
       <SearchEditableHeaderExpanded
         isVisible={isExpanded}
         productType={productType}

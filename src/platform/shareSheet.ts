@@ -1,3 +1,4 @@
+import { alert } from './alert';
 import { downloadInBrowser } from './browserDownload';
 
 export type Shared = {
@@ -6,6 +7,8 @@ export type Shared = {
   /** A link, a file of the app ("file://...") or the data itself ("data:..."). */
   address?: string;
   mediaType?: string;
+  /** What a browser without a share sheet says when it has copied the text instead. */
+  copiedTitle?: string;
 };
 
 export type ShareSheet = {
@@ -32,7 +35,7 @@ async function offer(data: ShareData): Promise<boolean> {
 
 /** The browser's share sheet. Where there is none, files are downloaded and texts copied. */
 export const shareSheet: ShareSheet = {
-  async open({ title, message, address = '' }) {
+  async open({ title, message, address = '', copiedTitle }) {
     if (address.startsWith('file:')) {
       // Files of the app went to the downloads when they were written.
       return true;
@@ -48,6 +51,9 @@ export const shareSheet: ShareSheet = {
       downloadInBrowser(file, file.name);
     } else {
       await navigator.clipboard.writeText([message, address].filter(Boolean).join('\n'));
+      if (copiedTitle) {
+        alert.show({ title: copiedTitle, message: title });
+      }
     }
     return true;
   },

@@ -107,6 +107,6 @@ test.each([
   await show(aFlightOffer());
   await fireEvent.press(screen.getByTestId('ShareButtonTestID'));
   const message = expect.stringContaining('https://vantoro.example/search');
-  expect(shareSheet.open).toHaveBeenCalledWith({ title: 'Flight details', message });
+  expect(shareSheet.open).toHaveBeenCalledWith({ title: 'Flight details', message, copiedTitle: 'Copied!' });
   await waitFor(() => expect(log).toHaveBeenLastCalledWith(event, { message, searchID: 'search-1' }));
 });

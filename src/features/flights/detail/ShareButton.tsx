@@ -25,7 +25,8 @@ export function ShareButton({
 }: ShareButtonProps) {
   const analytics = useAnalyticsTracker();
   const share = async () => {
-    const isShared = await shareSheet.open({ title, message }).catch(() => false);
+    const copiedTitle = getLocalizedValueFor('mobile_app.general.clipboard.copy.success');
+    const isShared = await shareSheet.open({ title, message, copiedTitle }).catch(() => false);
     void analytics.log(`${trackEventTitle}_share_${isShared ? 'success' : 'fail'}`, {
       message,
       ...trackParameters,

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { Text } from '../../../ui/components/Text';
@@ -29,7 +31,12 @@ export function OriginDestinationHistorySelectionsSection({
   const history = searchLocationHistoryStore(
     selectSearchLocationHistoryByType(productType, isSelectingOrigin),
   );
-  const locations = filteredHistoryLocations(history, showTags);
+  // The chosen place would jump to the top while the picker slides away.
+  const shownHistory = useRef(history);
+  if (useIsFocused()) {
+    shownHistory.current = history;
+  }
+  const locations = filteredHistoryLocations(shownHistory.current, showTags);
   if (locations.length === 0) {
     return null;
   }

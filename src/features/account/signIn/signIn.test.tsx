@@ -6,6 +6,7 @@ import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { Resource } from '../../../core/resource';
+import { userStore } from '../../../core/stores/userStore';
 import { Auth0Service } from '../../../core/user/signIn/auth0Service';
 import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
 import { navigationService } from '../../../navigation/navigationService';
@@ -38,6 +39,18 @@ const press = (testID: string) =>
     fireEvent.press(screen.getByTestId(testID));
   });
 
+/** The provider's page stays open until the returned function ends it. */
+function holdSignIn(): () => void {
+  let end = () => {};
+  authorize.mockImplementationOnce(
+    () =>
+      new Promise((_resolve, reject) => {
+        end = () => reject(new Error('cancelled'));
+      }),
+  );
+  return () => end();
+}
+
 async function start() {
   await renderWithProviders(
     <NavigationContainer ref={navigationService.navigationRef}>
@@ -63,13 +76,7 @@ describe('the sign-in incentive', () => {
   });
 
   test('closed while the page is open, takes no other screen away', async () => {
-    let endSignIn = () => {};
-    authorize.mockImplementationOnce(
-      () =>
-        new Promise((_resolve, reject) => {
-          endSignIn = () => reject(new Error('cancelled'));
-        }),
-    );
+    const endSignIn = holdSignIn();
     await start();
     await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('Home'));
     await press('SignIn');
@@ -77,6 +84,19 @@ describe('the sign-in incentive', () => {
     await act(() => AuthenticationNavigationHelper.navigateToAlmostDoneConfirmationScreen());
     await act(async () => endSignIn());
     expect(openRoutes()).toEqual(['MainBottomTab', 'AlmostDoneScreen']);
+  });
+
+  test('invites nobody again who has just signed in', async () => {
+    const endSignIn = holdSignIn();
+    await start();
+    await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('Home'));
+    await press('SignIn');
+    // The traveller is known before the rest of the sign-in is done.
+    await act(async () => userStore.setState(({ user }) => ({ user: user.reset() })));
+    expect(openRoutes()).toContain('AuthenticationArea');
+    expect(screen.queryByTestId('SignIn')).toBeNull();
+    await act(async () => endSignIn());
+    expect(openRoutes()).toEqual(['MainBottomTab']);
   });
 
   test('tells where it was closed', async () => {

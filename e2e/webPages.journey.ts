@@ -57,6 +57,30 @@ test('back closes what the page has opened, then the page, then the screen', asy
   await expect(app.tab('Explore')).toBeVisible();
 });
 
+test('back finds the place in the list again, and a lost connection leaves the page as it is', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.open(INSPIRATION);
+  const web = page.frameLocator('iframe');
+  const rooms = web.getByText('Choose your room');
+  const hotel = web.locator('.hotel').nth(6);
+  await tapUntil(hotel, rooms);
+  await expect(async () => {
+    await page.goBack();
+    await expect(hotel).toBeInViewport({ timeout: 1000 });
+  }).toPass();
+
+  await tapUntil(hotel, rooms);
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'OK' }).click();
+  const gotIt = page.getByRole('button', { name: 'Got it' });
+  await tapUntil(web.getByRole('link', { name: /^Select/ }).first(), gotIt);
+  await gotIt.click();
+  await expect(rooms).toBeVisible();
+});
+
 test('links open their screens, at the start and while the app runs', async ({ app, page }) => {
   await app.open('/?link=https://secure.vantoro.example/account/orders/none');
   const trips = page.getByText('Sign in to see your trips');

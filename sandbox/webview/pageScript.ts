@@ -11,6 +11,8 @@ interface PageState {
   error?: string;
   /** The answer leads elsewhere. */
   redirect?: string;
+  /** How far down the page opens. */
+  top?: number;
 }
 
 /** Pages come in any character set, and "</script>" must not end the script early. */

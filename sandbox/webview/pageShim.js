@@ -75,6 +75,7 @@
       target: toPageAddress(target),
       sendsForm: Boolean(form),
       isRedirect: settings.redirect !== undefined,
+      top: scrollY,
     });
   }
 
@@ -91,6 +92,8 @@
     maySend = true;
     // Replacing leaves no entry in the app's own history.
     location.replace(address);
+    // Another tap while the next page is on its way has to ask again.
+    maySend = false;
   }
 
   window.navigation?.addEventListener('navigate', (event) => {
@@ -138,6 +141,9 @@
   // A script that looks at the page's address sees the real one.
   run(`(function (location) {${settings.before ?? ''}
 })(new URL(${JSON.stringify(toPageAddress(location.href))}))`);
+  if (settings.top) {
+    addEventListener('DOMContentLoaded', () => scrollTo(0, settings.top));
+  }
   addEventListener('load', () => {
     run(settings.after ?? '');
     tell('load');

@@ -2,6 +2,8 @@
 export interface WebviewSession {
   /** For the first request only, as on phones. */
   headers?: Record<string, string>;
+  /** How far down the next page opens: the traveller comes back to it. */
+  top?: number;
   /** Script that runs before a page's content. */
   before?: string;
   /** Script that runs when a page has loaded. */
@@ -41,6 +43,13 @@ export class WebviewSessions {
     const form = session?.form;
     delete session?.form;
     return form;
+  }
+
+  takeTop(id: string): number | undefined {
+    const session = this.#sessions.get(id);
+    const top = session?.top;
+    delete session?.top;
+    return top;
   }
 
   takeHeaders(id: string): Record<string, string> {

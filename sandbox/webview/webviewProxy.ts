@@ -159,6 +159,7 @@ export class WebviewProxy {
   }
 
   #scriptFor({ session }: PageRequest, state: Parameters<typeof makePageScript>[2]): string {
-    return makePageScript(session, this.sessions.get(session) ?? {}, state);
+    const top = this.sessions.takeTop(session);
+    return makePageScript(session, this.sessions.get(session) ?? {}, { ...state, top });
   }
 }

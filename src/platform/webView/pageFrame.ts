@@ -11,22 +11,30 @@ type FrameMessage = { webView: string; url: string; title: string } & (
   | { type: 'httpError'; statusCode: number; description: string }
   | { type: 'error'; code: number; description: string }
   /** The page wants to open another one, or its server leads there. */
-  | { type: 'ask'; id: string; target: string; sendsForm: boolean; isRedirect: boolean }
+  | { type: 'ask'; id: string; target: string; sendsForm: boolean; isRedirect: boolean; top: number }
 );
 
 function isFrameMessage(data: unknown, session: string): data is FrameMessage {
   return typeof data === 'object' && data !== null && 'webView' in data && data.webView === session;
 }
 
+/** What holds for the next page alone. */
+type NextPage = { headers?: Record<string, string>; top?: number };
+
 const isWebAddress = (address: string) => /^https?:/i.test(address);
+
+/** A page to come back to, and how far down it the traveller was. */
+type PastPage = { url: string; top: number };
 
 /** Makes a frame of the browser behave as a phone's web view, with the sandbox's help. */
 export class PageFrame {
   private readonly session = crypto.randomUUID().replaceAll('-', '');
-  private readonly history: string[] = [];
+  private readonly history: PastPage[] = [];
   private position = -1;
   private isReopening = false;
   private openings = 0;
+  /** A page could not be asked for: the one before it still shows, and going back leads there. */
+  private hasNextFailed = false;
   private page = { url: '', title: '', loading: false };
 
   constructor(
@@ -44,12 +52,15 @@ export class PageFrame {
   /** Opens the source as the app gave it: the app is asked about it like about any other page. */
   start({ uri, headers }: WebViewProps['source']): void {
     if (this.isAllowed({ url: uri })) {
-      void this.open(uri, headers);
+      void this.open(uri, { headers });
     }
   }
 
   goBack(): void {
-    if (this.position > 0) {
+    if (this.hasNextFailed) {
+      this.hasNextFailed = false;
+      this.getProperties().onNavigationStateChange?.(this.state());
+    } else if (this.position > 0) {
       this.position -= 1;
       this.reopen();
     }
@@ -60,41 +71,75 @@ export class PageFrame {
   }
 
   private reopen(): void {
-    const address = this.history[this.position];
-    if (address !== undefined) {
+    const past = this.history[this.position];
+    if (past) {
       this.isReopening = true;
-      void this.open(address);
+      void this.open(past.url, { top: past.top });
     }
   }
 
-  private async open(address: string, headers?: Record<string, string>): Promise<void> {
+  private async open(address: string, nextPage: NextPage): Promise<void> {
+    try {
+      const frameAddress = await this.prepare(address, nextPage);
+      if (frameAddress) {
+        this.frame.contentWindow?.location.replace(frameAddress);
+      }
+    } catch (error) {
+      this.page = { url: address, title: '', loading: false };
+      // What came before couldn't be shown either.
+      this.position = -1;
+      this.history.length = 0;
+      this.isReopening = false;
+      this.fail(error);
+    }
+  }
+
+  private async follow(id: string, target: string): Promise<void> {
+    try {
+      const address = await this.prepare(target);
+      if (address) {
+        this.tell({ type: 'go', id, address });
+      }
+    } catch (error) {
+      this.hasNextFailed = true;
+      this.fail(error);
+    }
+  }
+
+  /**
+   * Hands over what the next page needs, and gives its address in the frame; nothing when another page was opened
+   * meanwhile. Fails without a connection, of which the frame would only show the browser's own page.
+   */
+  private async prepare(address: string, nextPage: NextPage = {}): Promise<string | undefined> {
     this.openings += 1;
     const opening = this.openings;
     const properties = this.getProperties();
     const sandbox = getSandboxAddress();
-    try {
-      if (!sandbox) {
-        throw new Error('Pages open in the browser only beside the sandbox');
-      }
-      await fetch(`${sandbox}/sandbox/webviews/${this.session}`, {
-        method: 'PUT',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({
-          headers,
-          before: properties.injectedJavaScriptBeforeContentLoaded,
-          after: properties.injectedJavaScript,
-          object: JSON.stringify(properties.injectedJavaScriptObject),
-        }),
-      });
-      if (opening === this.openings) {
-        this.frame.contentWindow?.location.replace(toFrameAddress(address, this.session, sandbox));
-      }
-    } catch (error) {
-      if (opening === this.openings) {
-        this.page = { url: address, title: '', loading: false };
-        this.getProperties().onError?.(this.event({ code: -1, description: String(error) }));
-      }
+    const isLatest = () => opening === this.openings;
+    if (!sandbox) {
+      throw new Error('Pages open in the browser only beside the sandbox');
     }
+    const handedOver = fetch(`${sandbox}/sandbox/webviews/${this.session}`, {
+      method: 'PUT',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({
+        ...nextPage,
+        before: properties.injectedJavaScriptBeforeContentLoaded,
+        after: properties.injectedJavaScript,
+        object: JSON.stringify(properties.injectedJavaScriptObject),
+      }),
+    });
+    await handedOver.catch((error) => {
+      if (isLatest()) {
+        throw error;
+      }
+    });
+    return isLatest() ? toFrameAddress(address, this.session, sandbox) : undefined;
+  }
+
+  private fail(error: unknown): void {
+    this.getProperties().onNavigationStateChange?.(this.state());
+    this.getProperties().onError?.(this.event({ code: -1, description: String(error) }));
   }
 
   private readonly onWindowMessage = ({ source, data }: MessageEvent<unknown>) => {
@@ -113,6 +158,7 @@ export class PageFrame {
     switch (message.type) {
       case 'start':
         this.page.loading = true;
+        this.hasNextFailed = false;
         this.remember(message.url);
         properties.onLoadStart?.(this.event({}));
         break;
@@ -140,22 +186,25 @@ export class PageFrame {
     properties.onNavigationStateChange?.(this.state());
   }
 
-  private remember(url: string, isNew = url !== this.history[this.position]): void {
+  private remember(url: string, isNew = url !== this.history[this.position]?.url): void {
     if (isNew && !this.isReopening) {
       this.position += 1;
       this.history.length = this.position;
     }
-    this.history[this.position] = url;
+    this.history[this.position] = { url, top: 0 };
     this.isReopening = false;
   }
 
-  private answer({ id, target, sendsForm, isRedirect }: Extract<FrameMessage, { type: 'ask' }>): void {
-    const sandbox = getSandboxAddress();
+  private answer({ id, target, sendsForm, isRedirect, top }: Extract<FrameMessage, { type: 'ask' }>): void {
+    const current = this.history[this.position];
+    if (current && !isRedirect) {
+      current.top = top;
+    }
     if (!isWebAddress(target)) {
       // Mail, telephone and other apps are not for the frame.
       void linkOpener.open(target).catch(() => undefined);
-    } else if (this.isAllowed({ url: target, sendsForm }) && sandbox) {
-      this.tell({ type: 'go', id, address: toFrameAddress(target, this.session, sandbox) });
+    } else if (this.isAllowed({ url: target, sendsForm })) {
+      void this.follow(id, target);
       return;
     }
     if (isRedirect) {
@@ -173,7 +222,7 @@ export class PageFrame {
   }
 
   private state(): WebViewState {
-    return { ...this.page, canGoBack: this.position > 0 };
+    return { ...this.page, canGoBack: this.hasNextFailed || this.position > 0 };
   }
 
   private event<Details extends object>(details: Details) {

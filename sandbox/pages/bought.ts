@@ -6,7 +6,7 @@ import { onThisMachine } from '../sandboxAddress';
 import { placeName } from '../world/geography';
 import type { Hotel } from '../world/hotels';
 import type { MealPlan } from '../world/hotelVocabulary';
-import { days, flight, picture, travellers } from './hotelParts';
+import { days, flightLine, picture, travellers } from './hotelParts';
 import type { PageCategory } from './layout';
 import { categories } from './resultsPage';
 import type { Site } from './site';
@@ -51,7 +51,7 @@ export function tripCard(site: Site, bought: Bought): Html {
 function stayCard(site: Site, { hotel, mealPlan, stay }: BoughtStay): Html {
   return html`<div class="trip"><img src="${picture(hotel, 0, 240)}" alt=""><div><h3>${hotel.name}</h3>
 <p class="small soft">${placeName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${site.text.mealPlans[mealPlan - 1]}</p>
-<p class="small">${flight(site, stay, hotel)}</p></div></div>`;
+${flightLine(site, stay, hotel)}</div></div>`;
 }
 
 function flightCard(site: Site, { search, offer }: BoughtFlight): Html {

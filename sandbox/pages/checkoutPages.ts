@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { findOffer } from '../flights/availability';
 import type { FlightSearches } from '../flights/flightSearches';
 import { inMarket, toEuroCents } from '../flights/market';
@@ -85,7 +86,7 @@ export function paymentPage(
   const profile = account?.profile;
   const content = html`<main><section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, bought)}
 <div class="spread"><span>${text.total}</span><span class="price">${price}</span></div></section>
-<form method="post" class="stack" novalidate><section class="card pad stack"><div><h2>${text.yourDetails}</h2>${account && html`<p class="small good">${fill(text.signedInAs, account.email)}</p>`}</div>
+<form method="post" class="stack" id="payment" novalidate><input type="hidden" name="attempt" value="${form.attempt ?? randomUUID()}"><section class="card pad stack"><div><h2>${text.yourDetails}</h2>${account && html`<p class="small good">${fill(text.signedInAs, account.email)}</p>`}</div>
 ${field({ name: 'firstName', label: text.firstName, value: form.firstName ?? profile?.name, problem: problems.firstName, autocomplete: 'given-name' })}
 ${field({ name: 'lastName', label: text.lastName, value: form.lastName ?? profile?.lastName, problem: problems.lastName, autocomplete: 'family-name' })}
 ${field({ name: 'email', label: text.email, value: form.email ?? account?.email, problem: problems.email, type: 'email', mode: 'email', autocomplete: 'email' })}</section>

@@ -36,8 +36,7 @@ export function days({ day }: Site, { from, to }: Stay): string {
   return `${day(from)} – ${day(to)}`;
 }
 
-export function flight({ text }: Site, stay: Stay, hotel: Hotel): string | undefined {
-  return stay.mode === 'HO'
-    ? undefined
-    : fill(text.flightIncluded, [stay.originCode, hotel.city.airports[0]?.iata].filter(Boolean).join(' – '));
+export function flightLine({ text }: Site, stay: Stay, hotel: Hotel): Html | undefined {
+  const airports = [stay.originCode, hotel.city.airports[0]?.iata].filter(Boolean).join(' – ');
+  return stay.mode === 'HO' ? undefined : html`<p class="small">${fill(text.flightIncluded, airports)}</p>`;
 }

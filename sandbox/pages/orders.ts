@@ -7,6 +7,8 @@ export interface Order {
   readonly firstName: string;
   readonly lastName: string;
   readonly email: string;
+  /** Of the payment page it was bought on: whoever taps twice there pays once. */
+  readonly attempt?: string;
   /** Of the signed-in traveller who bought it. */
   readonly accountId?: string;
 }
@@ -17,6 +19,10 @@ export class Orders {
   #orders: Order[] = [];
 
   add(order: Omit<Order, 'id'>): Order {
+    const paid = order.attempt && this.#orders.find(({ attempt }) => attempt === order.attempt);
+    if (paid) {
+      return paid;
+    }
     const added = { ...order, id: FIRST_ID + this.#orders.length };
     this.#orders.push(added);
     return added;

@@ -15,6 +15,8 @@
     if (!sheet || sheet.hidden === !isOpen) return;
     sheet.hidden = !isOpen;
     document.body.classList.toggle('locked', isOpen);
+    var next = isOpen ? sheet.querySelector('[data-close]') : document.querySelector(`[data-open="${name}"]`);
+    next.focus({ preventScroll: true });
     tell({ action: isOpen ? sheets[name].opened : sheets[name].closed });
   }
 
@@ -24,12 +26,44 @@
     toggle(control.dataset.open || control.dataset.close, Boolean(control.dataset.open));
   });
 
+  document.addEventListener('keydown', (event) => {
+    if (event.key !== 'Escape') return;
+    for (var name in sheets) toggle(name, false);
+  });
+
   window.addEventListener('message', (event) => {
     if (event.origin !== window.location.origin || !event.data) return;
     for (var name in sheets) {
       if (event.data.action === sheets[name].close) toggle(name, false);
     }
   });
+
+  var [arrival, departure] = document.querySelectorAll('#search input[type="date"]');
+  if (arrival) {
+    arrival.addEventListener('change', () => {
+      if (!arrival.value) return;
+      var nextDay = new Date(arrival.valueAsNumber + 86_400_000).toISOString().slice(0, 10);
+      departure.min = nextDay;
+      if (departure.value < nextDay) departure.value = nextDay;
+    });
+  }
+
+  /* The tap has been felt, however long the answer takes. */
+  document.addEventListener('submit', (event) => {
+    if (!event.defaultPrevented) event.submitter?.setAttribute('aria-busy', 'true');
+  });
+  window.addEventListener('online', () =>
+    document.querySelector('[aria-busy]')?.removeAttribute('aria-busy'),
+  );
+
+  var payment = document.getElementById('payment');
+  if (payment) {
+    payment.querySelector('[aria-invalid]')?.focus();
+    payment.addEventListener('input', (event) => {
+      event.target.removeAttribute('aria-invalid');
+      event.target.parentElement.querySelector('.problem')?.remove();
+    });
+  }
 
   var filter = document.querySelector('#filter form');
   if (filter) {

@@ -23,6 +23,25 @@ test.each([
   expect(await get(`${SITE}/s/hdp/search?${query}`)).toContain(expected);
 });
 
+test('whoever changes only the dates keeps the rooms', async () => {
+  expect(await get(`${SITE}/s/hdp/search?${search}`)).toContain('<option value="2;1" selected>3</option>');
+});
+
+test.each([
+  [0, false],
+  [30, true],
+])('a stay that begins in %d days can be cancelled: %s', async (days, canBeCancelled) => {
+  const [from, to] = [days, days + 1].map((day) =>
+    new Date(Date.now() + day * 86_400_000).toISOString().slice(0, 10),
+  );
+  const dates = `datefrom=${from}&dateto=${to}`;
+  const results = await get(`${SITE}/s/hdp/search?destination=1001&${dates}`);
+  const hotel = /href="(hotel-details[^"]+)"/.exec(results)?.[1].replaceAll('&amp;', '&');
+  const rooms = await get(`${SITE}/s/hdp/${hotel}`);
+  expect(rooms).toContain('Room only');
+  expect(rooms.includes('Free cancellation')).toBe(canBeCancelled);
+});
+
 test('a hotel is found, paid and told to the app as a purchase', async () => {
   const results = await get(`${SITE}/s/hdp/search?${search}`);
   const hotel = /href="(hotel-details[^"]+)"/.exec(results)?.[1].replaceAll('&amp;', '&');
@@ -39,8 +58,12 @@ test('a hotel is found, paid and told to the app as a purchase', async () => {
   expect(refused.status).toBe(200);
   expect((await refused.text()).match(/class="problem"/g)).toHaveLength(2);
 
-  const paid = await post(payment, { ...form, expiry: '09/30', code: '123' });
+  const attempt = /name="attempt" value="([^"]+)"/.exec(await get(payment))?.[1] ?? '';
+  const pay = () => post(payment, { ...form, expiry: '09/30', code: '123', attempt });
+  const paid = await pay();
   expect(paid.status).toBe(303);
+  const paidByASecondTap = await pay();
+  expect(paidByASecondTap.headers.get('location')).toBe(paid.headers.get('location'));
   const thanks = await get(paid.headers.get('location') ?? '');
   expect(thanks).toContain('Thank you, &lt;b&gt;Ann&lt;/b&gt;!');
   const [conversion] = JSON.parse(/id="purchase">(.+?)<\/script>/.exec(thanks)?.[1] ?? '[]');

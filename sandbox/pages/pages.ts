@@ -72,8 +72,8 @@ export const pages: Domain = async (app, { sandbox }) => {
     if (!bought || Object.keys(problems).length > 0) {
       return sendPage(reply, bought && paymentPage(site, bought, form, problems));
     }
-    const { firstName = '', lastName = '', email = '' } = form;
-    const buyer = { firstName, lastName, email, accountId: site.account?.id };
+    const { firstName = '', lastName = '', email = '', attempt } = form;
+    const buyer = { firstName, lastName, email, attempt, accountId: site.account?.id };
     const order = sandbox.state.orders.add({ bought, ...buyer });
     return reply.redirect(site.secure(`/checkout/orders/${order.id}`), 303);
   });

@@ -2,14 +2,15 @@ import { capitalize } from '../../src/core/capitalize';
 import { type Html, html } from '../html';
 import { placeName } from '../world/geography';
 import { type Hotel, hotels } from '../world/hotels';
-import { days, distance, flight, mark, picture, stars, travellers } from './hotelParts';
+import { days, distance, flightLine, mark, picture, stars, travellers } from './hotelParts';
 import { describeVisit, icons, layOut, type PageCategory } from './layout';
 import type { Site } from './site';
-import { type Query, readStay, type Stay, stayPrice } from './stay';
+import { addDays, type Query, readStay, type Stay, stayPrice, today } from './stay';
 import { count, fill } from './texts';
 
 const SHOWN_HOTELS = 24;
 const IN_STARS = [3, 4, 5];
+const ADULTS = [1, 2, 3, 4];
 
 export const categories: Readonly<Record<Stay['mode'], PageCategory>> = { HO: 'hotel', DP: 'dp', TO: 'to' };
 
@@ -42,9 +43,18 @@ ${hotel.id === stay.highlightedHotel && html`<span class="badge">${text.yourChoi
 <div class="pad stack">
 <div><h2>${hotel.name}</h2><span class="row">${stars(hotel)}<span class="soft small">${placeName(hotel.city, language)} · ${distance(site, hotel)}</span></span></div>
 ${mark(site, hotel)}
-<div class="spread"><span class="small soft">${flight(site, stay, hotel)}<br>${fill(text.forStay, count(text.night, stay.nights), travellers(site, stay))}</span>
+<div class="spread"><div class="small soft">${flightLine(site, stay, hotel)}${fill(text.forStay, count(text.night, stay.nights), travellers(site, stay))}</div>
 <span class="price">${site.price(price)}</span></div>
 </div></a></li>`;
+}
+
+/** As many adults as before stay in the rooms they had. */
+function adultsChoice(stay: Stay, query: Query): Html[] {
+  return [...new Set([...ADULTS, stay.adults])].map((number) =>
+    number === stay.adults
+      ? html`<option value="${query.adults ?? number}" selected>${number}</option>`
+      : html`<option>${number}</option>`,
+  );
 }
 
 function searchSheet({ text }: Site, stay: Stay, query: Query): Html {
@@ -54,9 +64,9 @@ function searchSheet({ text }: Site, stay: Stay, query: Query): Html {
   return html`<form class="sheet" id="search" role="dialog" aria-modal="true" aria-label="${text.changeSearch}" hidden>
 <header><h2>${text.changeSearch}</h2><button class="plain" type="button" data-close="search">${text.cancel}</button></header>
 <div class="content">${kept}<h1>${stay.place}</h1>
-<div class="pair"><label>${text.arrival}<input type="date" name="datefrom" value="${stay.from}" required></label>
-<label>${text.departure}<input type="date" name="dateto" value="${stay.to}" required></label></div>
-<label>${capitalize(fill(text.adult[1], '').trim())}<select name="adults">${[1, 2, 3, 4].map((number) => html`<option ${number === stay.adults ? html`selected` : undefined}>${number}</option>`)}</select></label></div>
+<div class="pair"><label>${text.arrival}<input type="date" name="datefrom" value="${stay.from}" min="${today()}" required></label>
+<label>${text.departure}<input type="date" name="dateto" value="${stay.to}" min="${addDays(stay.from, 1)}" required></label></div>
+<label>${capitalize(fill(text.adult[1], '').trim())}<select name="adults">${adultsChoice(stay, query)}</select></label></div>
 <footer><button class="button wide">${text.search}</button></footer></form>`;
 }
 

@@ -34,6 +34,8 @@ const isDay = (text: string | undefined): text is string =>
 const sum = (text: string) =>
   text.split(';').reduce((total, value) => total + (Number.parseInt(value, 10) || 0), 0);
 
+export const today = () => toDay(Date.now());
+
 export function addDays(day: string, days: number): string {
   return toDay(toTime(day) + days * DAY);
 }

@@ -2,7 +2,7 @@ import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { NavigationRouteNames } from '../../navigation/routeNames';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
-import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
+import { getHeaderBackOption, getUntitledHeaderOption } from '../../ui/components/header/headerOptions';
 import { ConsentNavigationHelper } from './consentNavigationHelper';
 
 const ConsentOnboarding = lazyScreen(() => import('./onboarding/ConsentOnboardingScreen'));
@@ -25,7 +25,7 @@ export function ConsentGroup(Stack: RootStackNavigator) {
         options={{
           headerShown: true,
           presentation: 'modal',
-          title: '',
+          ...getUntitledHeaderOption(),
           ...getHeaderBackOption(HeaderBackType.cross),
         }}
       />

@@ -3,7 +3,7 @@ import { getLocalizedValueFor } from '../../localization/localize';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
-import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
+import { getHeaderBackOption, getUntitledHeaderOption } from '../../ui/components/header/headerOptions';
 
 const UserBookingsListContainer = lazyScreen(() => import('./UserBookingsListContainer'));
 const CreateAccountHelpContainer = lazyScreen(() => import('./signedOut/CreateAccountHelpContainer'));
@@ -25,7 +25,11 @@ export function BookingGroup(Stack: RootStackNavigator) {
       <Stack.Screen
         name="BookingsCreateAccountHelpScreen"
         component={CreateAccountHelpContainer}
-        options={{ title: '', presentation: 'modal', ...getHeaderBackOption(HeaderBackType.cross) }}
+        options={{
+          ...getUntitledHeaderOption(),
+          presentation: 'modal',
+          ...getHeaderBackOption(HeaderBackType.cross),
+        }}
       />
     </Stack.Group>
   );

@@ -2,7 +2,7 @@ import { AuthenticationNavigationHelper } from '../../../navigation/helpers/auth
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../../navigation/rootStack';
 import { HeaderBackType } from '../../../ui/components/header/headerBackType';
-import { getHeaderBackOption } from '../../../ui/components/header/headerOptions';
+import { getHeaderBackOption, getUntitledHeaderOption } from '../../../ui/components/header/headerOptions';
 
 const AuthenticationNavigator = lazyScreen(() => import('./AuthenticationNavigator'));
 const AlmostDoneScreen = lazyScreen(() => import('./AlmostDoneScreen'));
@@ -19,7 +19,7 @@ export const AuthenticationGroup = (Stack: RootStackNavigator) => (
       name="AlmostDoneScreen"
       component={AlmostDoneScreen}
       options={{
-        title: '',
+        ...getUntitledHeaderOption(),
         ...getHeaderBackOption(HeaderBackType.cross, AuthenticationNavigationHelper.navigateToRoot),
       }}
     />

@@ -1,6 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { HeaderBackType } from '../../../ui/components/header/headerBackType';
-import { getDefaultHeaderOptions, getHeaderBackOption } from '../../../ui/components/header/headerOptions';
+import {
+  getDefaultHeaderOptions,
+  getHeaderBackOption,
+  getUntitledHeaderOption,
+} from '../../../ui/components/header/headerOptions';
 import { IncentiveToLogInScreen } from './IncentiveToLogInScreen';
 import { screenNameToTrackingScreen } from './screenNameToTrackingScreen';
 import { trackSignInModalClose } from './signInModalTracking';
@@ -15,7 +19,7 @@ export default function AuthenticationNavigator() {
       <Stack.Screen
         name="IncentiveToLogInScreen"
         component={IncentiveToLogInScreen}
-        options={{ title: '', ...getHeaderBackOption(HeaderBackType.cross) }}
+        options={{ ...getUntitledHeaderOption(), ...getHeaderBackOption(HeaderBackType.cross) }}
         listeners={({ route }) => ({
           // Whatever closes it: its cross, the system's back, or the return after a sign-in.
           beforeRemove: () => trackSignInModalClose(screenNameToTrackingScreen(route.params.startingScreen)),

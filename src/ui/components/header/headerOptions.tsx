@@ -70,6 +70,11 @@ function renderBackElement(
   }
 }
 
+/** For a screen whose content names it: an empty title would still be read out as a heading. */
+export function getUntitledHeaderOption(): Pick<StackNavigationOptions, 'title' | 'headerTitle'> {
+  return { title: '', headerTitle: () => null };
+}
+
 /** Replaces the whole default header style, background and all. */
 export function getShadowHeaderOption(type: ShadowType): Pick<StackNavigationOptions, 'headerStyle'> {
   return { headerStyle: getShadowStyle(type) };

@@ -5,6 +5,7 @@ import { LogBox } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { navigationService } from '../navigation/navigationService';
 import { RootStack } from '../navigation/rootStack';
+import { useScreenAnimation } from '../navigation/useScreenAnimation';
 import { navigationTheme } from '../ui/components/header/navigationTheme';
 import { HomeGroup } from './HomeGroup';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
@@ -22,6 +23,7 @@ const fadeIn: StackCardStyleInterpolator = ({ current }) => ({ cardStyle: { opac
 /** Every screen of the app in one stack. The splash screen lies at its bottom until the tabs take its place. */
 export function MainNavigator() {
   const [isSplashShown, setSplashShown] = useState(true);
+  const animation = useScreenAnimation();
   return (
     <NavigationContainer
       theme={navigationTheme}
@@ -32,7 +34,7 @@ export function MainNavigator() {
       <RootStack.Navigator
         screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
         // A browser shows no transitions unless it is told to.
-        screenOptions={{ animation: 'default', headerTitleAllowFontScaling: false }}
+        screenOptions={{ animation, headerTitleAllowFontScaling: false }}
       >
         <RootStack.Group screenOptions={{ headerShown: false, cardStyleInterpolator: fadeIn }}>
           {isSplashShown ? (

@@ -61,10 +61,12 @@ function searchSheet({ text }: Site, stay: Stay, query: Query): Html {
   const kept = ['destination', 'origin', 'search_mode', 'ages'].flatMap((name) =>
     query[name] ? [html`<input type="hidden" name="${name}" value="${query[name]}">`] : [],
   );
+  // West of Greenwich it can still be the day before.
+  const [earliest] = [stay.from, today()].sort();
   return html`<form class="sheet" id="search" role="dialog" aria-modal="true" aria-label="${text.changeSearch}" hidden>
 <header><h2>${text.changeSearch}</h2><button class="plain" type="button" data-close="search">${text.cancel}</button></header>
 <div class="content">${kept}<h1>${stay.place}</h1>
-<div class="pair"><label>${text.arrival}<input type="date" name="datefrom" value="${stay.from}" min="${today()}" required></label>
+<div class="pair"><label>${text.arrival}<input type="date" name="datefrom" value="${stay.from}" min="${earliest}" required></label>
 <label>${text.departure}<input type="date" name="dateto" value="${stay.to}" min="${addDays(stay.from, 1)}" required></label></div>
 <label>${capitalize(fill(text.adult[1], '').trim())}<select name="adults">${adultsChoice(stay, query)}</select></label></div>
 <footer><button class="button wide">${text.search}</button></footer></form>`;

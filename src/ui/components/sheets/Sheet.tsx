@@ -1,4 +1,5 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -16,7 +17,10 @@ const LARGEST_WIDTH = 640;
 
 export type SheetProps = {
   isVisible: boolean;
-  /** Called on a swipe down, a tap beside the sheet, Escape and the back button. The owner hides the sheet. */
+  /**
+   * Called on a swipe down, a tap beside the sheet, Escape and the back button, and when a link leads to another screen.
+   * The owner hides the sheet.
+   */
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -41,6 +45,10 @@ function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProp
       onClose?.();
     }
   }, [isVisible, onClose]);
+
+  // A sheet lies over every screen, also over one that it has nothing to do with.
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', requestClose), [navigation, requestClose]);
 
   /** The second tap of a double tap lands here too, while the sheet that it opened is on its way. */
   const onBackdropPress = () => {

@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ContextType } from 'react';
 import { Modal } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
@@ -40,6 +41,28 @@ describe('a sheet', () => {
     expect(screen.queryByText('Taxes and fees')).toBeNull();
     await act(async () => jest.advanceTimersByTime(1000));
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  });
+
+  test('closes when another screen comes over its own', async () => {
+    const onClose = jest.fn();
+    let leave = doNothing;
+    const navigation = {
+      addListener: (_event: 'blur', listener: () => undefined) => {
+        leave = listener;
+        return doNothing;
+      },
+    } as unknown as ContextType<typeof NavigationContext>;
+    const draw = (isVisible: boolean) => (
+      <NavigationContext value={navigation}>
+        <DynamicModal isVisible={isVisible} onClose={onClose} />
+      </NavigationContext>
+    );
+    const { rerender } = await renderWithProviders(draw(true));
+    leave();
+    expect(onClose).toHaveBeenCalledTimes(1);
+    await rerender(draw(false));
+    leave();
+    expect(onClose).toHaveBeenCalledTimes(1);
   });
 
   test('comes after the one before it, unless it opens from inside that one', async () => {

@@ -28,6 +28,11 @@ const config: ExpoConfig = {
   android: {
     package: bundleId,
     versionCode: buildNumber,
+    // The map could show where the traveller is; this app never asks.
+    blockedPermissions: [
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.ACCESS_FINE_LOCATION',
+    ],
     // Hosts and paths of one filter go together in every combination, so the short links have their own.
     intentFilters: [
       bookingHosts.map((host) => ({ scheme: 'https', host, pathPrefix: '/account/orders' })),
@@ -44,6 +49,15 @@ const config: ExpoConfig = {
     ['./scripts/withRootComponentName.js', { name: 'MobileApp' }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 180, backgroundColor: BRAND_COLOR }],
     'expo-mail-composer',
+    '@maplibre/maplibre-react-native',
+    [
+      'expo-calendar',
+      {
+        calendarPermission: 'The app adds the trips that you choose to your calendar.',
+        remindersPermission: false,
+      },
+    ],
+    '@config-plugins/react-native-pdf',
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'With your permission we show you offers that suit you, in other apps too.' },

@@ -1,4 +1,5 @@
-module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
-};
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  // Without it no test can open a screen that loads its code later.
+  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
+});

@@ -23,6 +23,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+// The database and the reader of documents bring files of their own in browsers.
+config.resolver.assetExts.push('wasm', 'worker.min.mjs');
+
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/asyncRequire.js');
 
 // Build settings stand as texts in the built code: another value must not meet an old cache.

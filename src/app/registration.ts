@@ -1,11 +1,13 @@
-import { diContainer } from '../core/di/container';
+import { type Bound, diContainer } from '../core/di/container';
 import { ServiceKeys } from '../core/di/serviceKeys';
 import { networkStore } from './connectivity/networkStore';
 
+const services = {
+  [ServiceKeys.NetworkStore]: () => networkStore,
+};
+
 declare module '../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.NetworkStore]: typeof networkStore;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.NetworkStore, () => networkStore);
+diContainer.registerAll(services);

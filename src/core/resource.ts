@@ -27,14 +27,15 @@ export class Resource<T> {
   }
 
   isReady(): boolean {
-    return !this.isLoading && !this.error && Boolean(this.data);
+    return !this.isLoading && !this.hasError() && Boolean(this.data);
   }
 
   hasData(): boolean {
     return this.data !== undefined;
   }
 
+  /** Null clears an error, as leaving it out does; 0 and the empty text are errors. */
   hasError(): boolean {
-    return this.error !== undefined;
+    return this.error !== undefined && this.error !== null;
   }
 }

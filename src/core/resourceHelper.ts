@@ -6,7 +6,7 @@ function hasData(resource: ResourceRecord<unknown>): boolean {
 }
 
 function hasError(resource: ResourceRecord<unknown>): boolean {
-  return resource.error !== undefined;
+  return resource.error !== undefined && resource.error !== null;
 }
 
 export const resourceHelper = {

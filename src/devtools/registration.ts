@@ -1,16 +1,16 @@
-import { diContainer } from '../core/di/container';
+import { type Bound, diContainer } from '../core/di/container';
 import { ServiceKeys } from '../core/di/serviceKeys';
 import type { SendNewLoggingEvent } from '../core/services/developerLog/loggingVocabulary';
 
+// There is no developer log yet that could take the events.
+const services = {
+  [ServiceKeys.SendNewLoggingEvent]: (): SendNewLoggingEvent => () => undefined,
+  [ServiceKeys.RegisterLoggingEventListener]: () => () => undefined,
+  [ServiceKeys.RegisterStoresListeners]: () => () => undefined,
+};
+
 declare module '../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.SendNewLoggingEvent]: SendNewLoggingEvent;
-    [ServiceKeys.RegisterLoggingEventListener]: () => void;
-    [ServiceKeys.RegisterStoresListeners]: () => void;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-// There is no developer log yet that could take the events.
-diContainer.register(ServiceKeys.SendNewLoggingEvent, () => () => undefined);
-diContainer.register(ServiceKeys.RegisterLoggingEventListener, () => () => undefined);
-diContainer.register(ServiceKeys.RegisterStoresListeners, () => () => undefined);
+diContainer.registerAll(services);

@@ -3,6 +3,7 @@ import { LanguageKeysManager } from './languageKeysManager';
 import { getDisplayedLanguage } from './languages';
 import { getLocalisedValueForCount, getLocalizedWithPlaceHoldersValueFor } from './localize';
 import { LocalizedStrings } from './localizedStrings';
+import type { TranslationKey } from './translationKey';
 
 test.each([
   ['en-US', 'en'],
@@ -47,7 +48,7 @@ test('the older placeholder takes the first text literally, once', () => {
   const key = 'app.tour_planner.find_accommodation';
   expect(getLocalizedWithPlaceHoldersValueFor(key, ['$& and %@'])).toBe('Find hotels in $& and %@');
   expect(getLocalizedWithPlaceHoldersValueFor(key, [''])).toBe('Find hotels in %@');
-  expect(getLocalizedWithPlaceHoldersValueFor('no.such.key', ['a'])).toBe('');
+  expect(getLocalizedWithPlaceHoldersValueFor('no.such.key' as TranslationKey, ['a'])).toBe('');
 });
 
 test('positions are filled in one pass, and an element among the values gives a list of pieces', () => {

@@ -12,21 +12,21 @@ export function getLocalizedValueFor(key: string): string | undefined {
   return LocalizedStrings.getString(key);
 }
 
-export function getLocalizedReplacingPlaceholderValueFor(key: string, value: string): string {
+export function getLocalizedReplacingPlaceholderValueFor(key: TranslationKey, value: string): string {
   // A function as replacement: in a text "$&" and its like have a meaning.
   return (getLocalizedValueFor(key) ?? '').replace(LEGACY_PLACEHOLDER, () => value);
 }
 
 export function getLocalizedWithPlaceHoldersValueFor(
-  key: string,
+  key: TranslationKey,
   values: readonly PlaceholderValue[],
 ): string;
 export function getLocalizedWithPlaceHoldersValueFor(
-  key: string,
+  key: TranslationKey,
   values: readonly (PlaceholderValue | ReactElement)[],
 ): string | (string | ReactElement)[];
 export function getLocalizedWithPlaceHoldersValueFor(
-  key: string,
+  key: TranslationKey,
   values: readonly (PlaceholderValue | ReactElement)[],
 ) {
   const text = getLocalizedValueFor(key) ?? '';

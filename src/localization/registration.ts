@@ -1,4 +1,4 @@
-import { diContainer } from '../core/di/container';
+import { type Bound, diContainer } from '../core/di/container';
 import { ServiceKeys } from '../core/di/serviceKeys';
 import {
   getLocalisedValueForCount,
@@ -6,17 +6,14 @@ import {
   getLocalizedWithPlaceHoldersValueFor,
 } from './localize';
 
+const services = {
+  [ServiceKeys.GetLocalizedValueFor]: () => getLocalizedValueFor,
+  [ServiceKeys.GetLocalizedWithPlaceHoldersValueFor]: () => getLocalizedWithPlaceHoldersValueFor,
+  [ServiceKeys.GetLocalisedValueForCount]: () => getLocalisedValueForCount,
+};
+
 declare module '../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.GetLocalizedValueFor]: typeof getLocalizedValueFor;
-    [ServiceKeys.GetLocalizedWithPlaceHoldersValueFor]: typeof getLocalizedWithPlaceHoldersValueFor;
-    [ServiceKeys.GetLocalisedValueForCount]: typeof getLocalisedValueForCount;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.GetLocalizedValueFor, () => getLocalizedValueFor);
-diContainer.register(
-  ServiceKeys.GetLocalizedWithPlaceHoldersValueFor,
-  () => getLocalizedWithPlaceHoldersValueFor,
-);
-diContainer.register(ServiceKeys.GetLocalisedValueForCount, () => getLocalisedValueForCount);
+diContainer.registerAll(services);

@@ -1,5 +1,5 @@
 import { isRecord } from '../isRecord';
-import { diContainer } from './container';
+import { diContainer, isService } from './container';
 import { ServiceKeys } from './serviceKeys';
 
 export const AtomicActionError = {
@@ -19,6 +19,9 @@ type ErrorHandler = (
 type Guarded<R, F> = R extends Promise<infer V> ? Promise<V | F> : R | F;
 
 function encode(value: unknown): string | undefined {
+  if (isService(value)) {
+    return undefined;
+  }
   try {
     return JSON.stringify(value);
   } catch {

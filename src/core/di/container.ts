@@ -1,17 +1,30 @@
 import type { ServiceKey } from './serviceKeys';
 
 /**
- * The types of the services by their keys. Every registration file adds the keys that it binds:
- * `declare module '.../core/di/container' { interface ServiceRegistry { [ServiceKeys.X]: X } }`.
+ * The types of the services by their keys. Every registration file names its services once, and adds their types:
+ * `declare module '.../core/di/container' { interface ServiceRegistry extends Bound<typeof services> {} }`.
  */
 export interface ServiceRegistry {}
+
+/** What a record of factories gives. */
+export type Bound<T> = { [K in keyof T]: T[K] extends () => infer S ? S : never };
 
 export type TypedServiceKey = keyof ServiceRegistry;
 
 const factories = new Map<string, () => unknown>();
+const services = new WeakSet<object>();
+
+/** Whether the registry has handed this out. Reports leave services out: one can hold all the app's texts. */
+export const isService = (value: unknown): boolean => services.has(value as object);
 
 function register<K extends TypedServiceKey>(key: K, factory: () => ServiceRegistry[K]): void {
   factories.set(key, factory);
+}
+
+function registerAll(bindings: Partial<Record<ServiceKey, () => unknown>>): void {
+  for (const [key, factory] of Object.entries(bindings)) {
+    factories.set(key, factory);
+  }
 }
 
 function get<K extends TypedServiceKey>(key: K): ServiceRegistry[K];
@@ -19,7 +32,11 @@ function get<K extends TypedServiceKey>(key: K, required: false): ServiceRegistr
 function get(key: ServiceKey, required = true): unknown {
   const factory = factories.get(key);
   if (factory) {
-    return factory();
+    const service = factory();
+    if (typeof service === 'function' || (typeof service === 'object' && service !== null)) {
+      services.add(service);
+    }
+    return service;
   }
   if (required) {
     throw new Error(`No instance found for key: ${key}`);
@@ -28,7 +45,7 @@ function get(key: ServiceKey, required = true): unknown {
 }
 
 /** The process-wide registry of services. A factory runs at every lookup; nothing is cached here. */
-export const diContainer = { register, get };
+export const diContainer = { register, registerAll, get };
 
 type Services<K extends TypedServiceKey[]> = { [I in keyof K]: ServiceRegistry[K[I]] };
 
@@ -52,7 +69,7 @@ export function withDependencies<K extends TypedServiceKey[], F extends Dependen
 ): (...args: OwnArguments<F, K>) => ReturnType<F>;
 export function withDependencies(fn: (...args: unknown[]) => unknown, ...keys: TypedServiceKey[]) {
   return (...args: unknown[]) => {
-    const services = keys.map((key) => get(key));
-    return fn(...services, ...args);
+    const collaborators = keys.map((key) => get(key));
+    return fn(...collaborators, ...args);
   };
 }

@@ -62,6 +62,25 @@ describe('atomicAction', () => {
     });
   });
 
+  test('leaves the services out of the report', () => {
+    const service = { texts: 'all of them' };
+    const handler = jest.fn();
+    bind(ServiceKeys.GetDatabase, () => service);
+    const find = atomicAction(
+      function findHotel(_service: unknown, _city: string) {
+        throw new Error('no');
+      },
+      undefined,
+      undefined,
+      handler,
+    );
+    (withDependencies as unknown as (...args: unknown[]) => (...args: unknown[]) => unknown)(
+      find,
+      ServiceKeys.GetDatabase,
+    )('Rome');
+    expect(handler.mock.calls[0][2]).toEqual({ 0: undefined, 1: '"Rome"' });
+  });
+
   test('records what is not the transport’s failure', () => {
     const monitoring = { recordError: jest.fn() };
     handleActionError('e', 'search', { 0: '1' }, 'NetworkServiceError', monitoring);

@@ -1,3 +1,4 @@
+import { isRecord } from '../isRecord';
 import { createPersistedStore } from './createStore';
 
 /** The last ad click that led to the app. */
@@ -30,4 +31,5 @@ export const initialState: AttributionState = {
 export const attributionStore = createPersistedStore(initialState, {
   name: 'attribution-store',
   fields: ['gclidInfo', 'mediaSource', 'channel', 'campaign'],
+  checks: { gclidInfo: isRecord },
 });

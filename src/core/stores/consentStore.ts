@@ -1,5 +1,6 @@
 import { diContainer } from '../di/container';
 import { ServiceKeys } from '../di/serviceKeys';
+import { isRecord } from '../isRecord';
 import type { ConsentDetails } from '../services/consent/consentVocabulary';
 import { createPersistedStore, type Store } from './createStore';
 
@@ -31,6 +32,7 @@ export const consentStore: Store<ConsentState> = createPersistedStore(initialSta
   name: 'consent-store',
   version: FIRST_VERSION_IN_SYNC_WITH_HUB,
   fields: ['consentDetails', 'inSync'],
+  checks: { consentDetails: isRecord },
   migrate: (stored, version) =>
     version < FIRST_VERSION_IN_SYNC_WITH_HUB ? { ...stored, inSync: false } : stored,
   afterRestore: applyConsentsToAnalytics,

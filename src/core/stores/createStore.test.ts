@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { isRecord } from '../isRecord';
 import { createPersistedStore, createStore, type Persistence } from './createStore';
 
 type State = { kept: string; passing: number };
@@ -52,6 +53,22 @@ test.each(['{not json', '"text"', 'null', '{"state":[]}'])(
     expect(await AsyncStorage.getItem('a-store')).toBe(text);
   },
 );
+
+test('fields of the wrong kind fall back to the initial state, one by one', async () => {
+  const initial = { text: 'initial', list: [] as object[], chosen: undefined as object | undefined };
+  const restore = async (state: object) => {
+    await AsyncStorage.setItem('checked', JSON.stringify({ state, version: 0 }));
+    const store = createPersistedStore(initial, { name: 'checked', checks: { chosen: isRecord } });
+    await store.restored;
+    return store.getState();
+  };
+  expect(await restore({ text: 'kept', list: {}, chosen: 'Rome' })).toEqual({ ...initial, text: 'kept' });
+  expect(await restore({ text: 7, list: [{}], chosen: {} })).toEqual({
+    text: 'initial',
+    list: [{}],
+    chosen: {},
+  });
+});
 
 async function restoredState(store: ReturnType<typeof aPersistedStore>) {
   await flush();

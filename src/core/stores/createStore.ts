@@ -26,6 +26,8 @@ export type Persistence<S extends object> = {
   version?: number;
   /** The fields that are written; all of them when left out. */
   fields?: readonly (keyof S)[];
+  /** For fields whose kind doesn't show from their initial value. What fails falls back to that value. */
+  checks?: { readonly [K in keyof S]?: (stored: unknown) => boolean };
   /** Turns the fields stored under another version into fields of this one. Without it they are dropped. */
   migrate?: (stored: Partial<S>, storedVersion: number) => Partial<S>;
   /** Called once after restoring; without a state when the entry could not be read. */
@@ -42,12 +44,33 @@ function parseSnapshot<S>(text: string): Snapshot<S> {
   return { state: snapshot.state as Partial<S>, version: Number(snapshot.version ?? 0) };
 }
 
+function describeKind(value: unknown): string {
+  return Array.isArray(value) ? 'list' : typeof value;
+}
+
+/** What lies on the device may stem from another version of the app, or be damaged. */
+function keepSoundFields<S extends object>(
+  stored: Partial<S>,
+  initialState: S,
+  checks: Persistence<S>['checks'] = {},
+): Partial<S> {
+  const isSound = ([field, value]: [string, unknown]) => {
+    const check = checks[field as keyof S];
+    const initial: unknown = initialState[field as keyof S];
+    if (check) {
+      return (value === null && initial === undefined) || check(value);
+    }
+    return initial === undefined || initial === null || describeKind(value) === describeKind(initial);
+  };
+  return Object.fromEntries(Object.entries(stored).filter(isSound)) as Partial<S>;
+}
+
 /** Restoring starts when the store is made. Wait for it where an answer depends on what was kept. */
 export function createPersistedStore<S extends object>(
   initialState: S,
   persistence: Persistence<S>,
 ): PersistedStore<S> {
-  const { name, version = 0, fields, migrate, afterRestore } = persistence;
+  const { name, version = 0, fields, checks, migrate, afterRestore } = persistence;
   const store = createStore(initialState);
 
   const write = (state: S) => {
@@ -75,7 +98,7 @@ export function createPersistedStore<S extends object>(
       afterRestore?.();
       return;
     }
-    store.setState({ ...store.getState(), ...restored }, true);
+    store.setState({ ...store.getState(), ...keepSoundFields(restored, initialState, checks) }, true);
     afterRestore?.(store.getState());
   };
 

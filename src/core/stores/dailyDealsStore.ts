@@ -1,6 +1,7 @@
 import type { DailyDeal, DailyDealsServiceResponseCode } from '../../features/deals/dailyDeal';
 import type { SearchLocation } from '../../features/search/model/searchRecords';
 import type { LengthOfStay } from '../../features/search/model/searchVocabulary';
+import { isRecord } from '../isRecord';
 import { Resource } from '../resource';
 import { createPersistedStore } from './createStore';
 
@@ -26,4 +27,5 @@ export const initialState: DailyDealsState = {
 export const dailyDealsStore = createPersistedStore(initialState, {
   name: 'daily-deals-store',
   fields: ['origin'],
+  checks: { origin: isRecord },
 });

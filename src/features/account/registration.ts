@@ -1,20 +1,19 @@
-import { diContainer } from '../../core/di/container';
+import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
-import { type GetUniqueIdentifier, getUniqueIdentifier } from './getUniqueIdentifier';
+import { getUniqueIdentifier } from './getUniqueIdentifier';
 import { setIncentiveToLogInScreenShown } from './signIn/setIncentiveToLogInScreenShown';
 import { shouldShowIncentiveToLogInScreen } from './signIn/shouldShowIncentiveToLogInScreen';
 import { trackSignInModalShown } from './signIn/signInModalTracking';
 
+const services = {
+  [ServiceKeys.GetUniqueIdentifier]: () => getUniqueIdentifier,
+  [ServiceKeys.SetIncentiveToLogInScreenShown]: () => setIncentiveToLogInScreenShown,
+  [ServiceKeys.ShouldShowIncentiveToLogInScreen]: () => shouldShowIncentiveToLogInScreen,
+  [ServiceKeys.TrackSignInModalShown]: () => trackSignInModalShown,
+};
+
 declare module '../../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.GetUniqueIdentifier]: GetUniqueIdentifier;
-    [ServiceKeys.SetIncentiveToLogInScreenShown]: () => void;
-    [ServiceKeys.ShouldShowIncentiveToLogInScreen]: () => Promise<boolean | undefined>;
-    [ServiceKeys.TrackSignInModalShown]: typeof trackSignInModalShown;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.GetUniqueIdentifier, () => getUniqueIdentifier);
-diContainer.register(ServiceKeys.SetIncentiveToLogInScreenShown, () => setIncentiveToLogInScreenShown);
-diContainer.register(ServiceKeys.ShouldShowIncentiveToLogInScreen, () => shouldShowIncentiveToLogInScreen);
-diContainer.register(ServiceKeys.TrackSignInModalShown, () => trackSignInModalShown);
+diContainer.registerAll(services);

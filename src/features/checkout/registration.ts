@@ -1,17 +1,15 @@
-import { diContainer } from '../../core/di/container';
+import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { flightFunnelStore } from './store/flightFunnelStore';
-import {
-  type FlightFunnelTrackingHelper,
-  flightFunnelTrackingHelper,
-} from './store/flightFunnelTrackingHelper';
+import { flightFunnelTrackingHelper } from './store/flightFunnelTrackingHelper';
+
+const services = {
+  [ServiceKeys.FlightFunnelStore]: () => flightFunnelStore,
+  [ServiceKeys.FlightFunnelTrackingHelper]: () => flightFunnelTrackingHelper,
+};
 
 declare module '../../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.FlightFunnelStore]: typeof flightFunnelStore;
-    [ServiceKeys.FlightFunnelTrackingHelper]: FlightFunnelTrackingHelper;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.FlightFunnelStore, () => flightFunnelStore);
-diContainer.register(ServiceKeys.FlightFunnelTrackingHelper, () => flightFunnelTrackingHelper);
+diContainer.registerAll(services);

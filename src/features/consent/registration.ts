@@ -1,167 +1,88 @@
-import { diContainer } from '../../core/di/container';
+import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { attributionStore } from '../../core/stores/attributionStore';
 import { updateAttributionUserId } from '../../core/user/analytics/updateAttributionUserId';
-import { type ConsentAnalyticsHelper, consentAnalyticsHelper } from './analytics/consentAnalyticsHelper';
-import {
-  type GetAcceptedConsentsForAnalytics,
-  getAcceptedConsentsForAnalytics,
-} from './analytics/getAcceptedConsentsForAnalytics';
-import {
-  type GetGivenConsentsForUserProperties,
-  getGivenConsentsForUserProperties,
-} from './analytics/getGivenConsentsForUserProperties';
-import {
-  type RecreateAnalyticsWithConsents,
-  recreateAnalyticsWithConsents,
-} from './analytics/recreateAnalyticsWithConsents';
-import { type SolveModifiers, solveModifiers } from './analytics/solveModifiers';
-import { type StoreInFirebaseService, storeInFirebaseService } from './analytics/storeInFirebaseService';
-import {
-  type AttributionAnalyticsHelper,
-  attributionAnalyticsHelper,
-} from './attribution/attributionAnalyticsHelper';
-import { type ClearGclidInfoIfNeeded, clearGclidInfoIfNeeded } from './attribution/clearGclidInfoIfNeeded';
-import {
-  type GetDeepLinkParamsIfAvailable,
-  getDeepLinkParamsIfAvailable,
-} from './attribution/getDeepLinkParamsIfAvailable';
-import {
-  type InitializeAttributionSDK,
-  initializeAttributionSDK,
-} from './attribution/initializeAttributionSDK';
-import {
-  type LaunchAttributionTracking,
-  launchAttributionTracking,
-} from './attribution/launchAttributionTracking';
-import { type LoadAttributionUID, loadAttributionUID } from './attribution/loadAttributionUID';
-import { type LogAttributionEvent, logAttributionEvent } from './attribution/logAttributionEvent';
-import { type SetDeepLinkListener, setDeepLinkListener } from './attribution/setDeepLinkListener';
-import {
-  type StartAttributionTracking,
-  startAttributionTracking,
-} from './attribution/startAttributionTracking';
-import { type StopAttributionTracking, stopAttributionTracking } from './attribution/stopAttributionTracking';
-import {
-  type UpdateAttributionConsentModeData,
-  updateAttributionConsentModeData,
-} from './attribution/updateAttributionConsentModeData';
-import {
-  type UpdateAttributionMmpParams,
-  updateAttributionMmpParams,
-} from './attribution/updateAttributionMmpParams';
-import { type GetAdaptedGivenConsent, getAdaptedGivenConsent } from './choice/getAdaptedGivenConsent';
-import {
-  type HandleAppTrackingTransparency,
-  handleAppTrackingTransparency,
-} from './choice/handleAppTrackingTransparency';
-import { type MakeConsentDetails, makeConsentDetails } from './choice/makeConsentDetails';
-import { type StoreConsent, storeConsent } from './choice/storeConsent';
-import { type UpdateAttributionState, updateAttributionState } from './choice/updateAttributionState';
-import { type UpdateConsents, updateConsents } from './choice/updateConsents';
-import { type UpdateConsentsTracking, updateConsentsTracking } from './choice/updateConsentsTracking';
-import { type UpdateSpecificConsent, updateSpecificConsent } from './choice/updateSpecificConsent';
-import { type GetCrmDeviceId, getCrmDeviceId } from './crm/getCrmDeviceId';
-import { type GetCrmInstance, getCrmInstance } from './crm/getCrmInstance';
-import {
-  type NotificationsTrackingHelper,
-  notificationsTrackingHelper,
-} from './crm/notificationsTrackingHelper';
-import { type TrackCrmEvent, trackCrmEvent, trackCustomEmarsysEvent } from './crm/trackCrmEvent';
-import { type TrackCrmPurchaseEvent, trackCrmPurchaseEvent } from './crm/trackCrmPurchaseEvent';
-import {
-  type GetNotificationPermissionState,
-  getNotificationPermissionState,
-} from './notifications/getNotificationPermissionState';
+import { consentAnalyticsHelper } from './analytics/consentAnalyticsHelper';
+import { getAcceptedConsentsForAnalytics } from './analytics/getAcceptedConsentsForAnalytics';
+import { getGivenConsentsForUserProperties } from './analytics/getGivenConsentsForUserProperties';
+import { recreateAnalyticsWithConsents } from './analytics/recreateAnalyticsWithConsents';
+import { solveModifiers } from './analytics/solveModifiers';
+import { storeInFirebaseService } from './analytics/storeInFirebaseService';
+import { attributionAnalyticsHelper } from './attribution/attributionAnalyticsHelper';
+import { clearGclidInfoIfNeeded } from './attribution/clearGclidInfoIfNeeded';
+import { getDeepLinkParamsIfAvailable } from './attribution/getDeepLinkParamsIfAvailable';
+import { initializeAttributionSDK } from './attribution/initializeAttributionSDK';
+import { launchAttributionTracking } from './attribution/launchAttributionTracking';
+import { loadAttributionUID } from './attribution/loadAttributionUID';
+import { logAttributionEvent } from './attribution/logAttributionEvent';
+import { setDeepLinkListener } from './attribution/setDeepLinkListener';
+import { startAttributionTracking } from './attribution/startAttributionTracking';
+import { stopAttributionTracking } from './attribution/stopAttributionTracking';
+import { updateAttributionConsentModeData } from './attribution/updateAttributionConsentModeData';
+import { updateAttributionMmpParams } from './attribution/updateAttributionMmpParams';
+import { getAdaptedGivenConsent } from './choice/getAdaptedGivenConsent';
+import { handleAppTrackingTransparency } from './choice/handleAppTrackingTransparency';
+import { makeConsentDetails } from './choice/makeConsentDetails';
+import { storeConsent } from './choice/storeConsent';
+import { updateAttributionState } from './choice/updateAttributionState';
+import { updateConsents } from './choice/updateConsents';
+import { updateConsentsTracking } from './choice/updateConsentsTracking';
+import { updateSpecificConsent } from './choice/updateSpecificConsent';
+import { getCrmDeviceId } from './crm/getCrmDeviceId';
+import { getCrmInstance } from './crm/getCrmInstance';
+import { notificationsTrackingHelper } from './crm/notificationsTrackingHelper';
+import { trackCrmEvent, trackCustomEmarsysEvent } from './crm/trackCrmEvent';
+import { trackCrmPurchaseEvent } from './crm/trackCrmPurchaseEvent';
+import { getNotificationPermissionState } from './notifications/getNotificationPermissionState';
 import { notificationStore } from './notifications/notificationStore';
-import {
-  type ShouldShowModalForFrequency,
-  shouldShowModalForFrequency,
-} from './notifications/shouldShowModalForFrequency';
-import { type StoreInConsentHubService, storeInConsentHubService } from './sync/storeInConsentHubService';
+import { shouldShowModalForFrequency } from './notifications/shouldShowModalForFrequency';
+import { storeInConsentHubService } from './sync/storeInConsentHubService';
+
+const services = {
+  [ServiceKeys.SolveModifiers]: () => solveModifiers,
+  [ServiceKeys.RecreateAnalyticsWithConsents]: () => recreateAnalyticsWithConsents,
+  [ServiceKeys.HandleAppTrackingTransparency]: () => handleAppTrackingTransparency,
+  [ServiceKeys.GetGivenConsentsForUserProperties]: () => getGivenConsentsForUserProperties,
+  [ServiceKeys.ConsentAnalyticsHelper]: () => consentAnalyticsHelper,
+  [ServiceKeys.StoreInFirebaseService]: () => storeInFirebaseService,
+  [ServiceKeys.StoreInConsentHubService]: () => storeInConsentHubService,
+  [ServiceKeys.MakeConsentDetails]: () => makeConsentDetails,
+  [ServiceKeys.UpdateAttributionState]: () => updateAttributionState,
+  [ServiceKeys.GetAdaptedGivenConsent]: () => getAdaptedGivenConsent,
+  [ServiceKeys.GetAcceptedConsentsForAnalytics]: () => getAcceptedConsentsForAnalytics,
+  [ServiceKeys.StoreConsent]: () => storeConsent,
+  [ServiceKeys.UpdateConsents]: () => updateConsents,
+  [ServiceKeys.UpdateConsentsTracking]: () => updateConsentsTracking,
+  [ServiceKeys.UpdateSpecificConsent]: () => updateSpecificConsent,
+
+  [ServiceKeys.LogAttributionEvent]: () => logAttributionEvent,
+  [ServiceKeys.SetDeepLinkListener]: () => setDeepLinkListener,
+  [ServiceKeys.InitializeAttributionSDK]: () => initializeAttributionSDK,
+  [ServiceKeys.StartAttributionTracking]: () => startAttributionTracking,
+  [ServiceKeys.StopAttributionTracking]: () => stopAttributionTracking,
+  [ServiceKeys.LoadAttributionUID]: () => loadAttributionUID,
+  [ServiceKeys.ClearGclidInfoIfNeeded]: () => clearGclidInfoIfNeeded,
+  [ServiceKeys.AttributionStore]: () => attributionStore,
+  [ServiceKeys.LaunchAttributionTracking]: () => launchAttributionTracking,
+  [ServiceKeys.GetDeepLinkParamsIfAvailable]: () => getDeepLinkParamsIfAvailable,
+  [ServiceKeys.AttributionAnalyticsHelper]: () => attributionAnalyticsHelper,
+  [ServiceKeys.UpdateAttributionMmpParams]: () => updateAttributionMmpParams,
+  [ServiceKeys.UpdateAttributionConsentModeData]: () => updateAttributionConsentModeData,
+  [ServiceKeys.UpdateAttributionUserId]: () => updateAttributionUserId,
+
+  [ServiceKeys.GetCrmInstance]: () => getCrmInstance,
+  [ServiceKeys.GetCrmDeviceId]: () => getCrmDeviceId,
+  [ServiceKeys.TrackEmarsysCustomEvent]: () => trackCustomEmarsysEvent,
+  [ServiceKeys.TrackCrmEvent]: () => trackCrmEvent,
+  [ServiceKeys.TrackCrmPurchaseEvent]: () => trackCrmPurchaseEvent,
+  [ServiceKeys.NotificationsTrackingHelper]: () => notificationsTrackingHelper,
+  [ServiceKeys.GetNotificationPermissionState]: () => getNotificationPermissionState,
+  [ServiceKeys.NotificationStore]: () => notificationStore,
+  [ServiceKeys.ShouldShowModalForFrequency]: () => shouldShowModalForFrequency,
+};
 
 declare module '../../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.SolveModifiers]: SolveModifiers;
-    [ServiceKeys.RecreateAnalyticsWithConsents]: RecreateAnalyticsWithConsents;
-    [ServiceKeys.HandleAppTrackingTransparency]: HandleAppTrackingTransparency;
-    [ServiceKeys.GetGivenConsentsForUserProperties]: GetGivenConsentsForUserProperties;
-    [ServiceKeys.ConsentAnalyticsHelper]: ConsentAnalyticsHelper;
-    [ServiceKeys.StoreInFirebaseService]: StoreInFirebaseService;
-    [ServiceKeys.StoreInConsentHubService]: StoreInConsentHubService;
-    [ServiceKeys.MakeConsentDetails]: MakeConsentDetails;
-    [ServiceKeys.UpdateAttributionState]: UpdateAttributionState;
-    [ServiceKeys.GetAdaptedGivenConsent]: GetAdaptedGivenConsent;
-    [ServiceKeys.GetAcceptedConsentsForAnalytics]: GetAcceptedConsentsForAnalytics;
-    [ServiceKeys.StoreConsent]: StoreConsent;
-    [ServiceKeys.UpdateConsents]: UpdateConsents;
-    [ServiceKeys.UpdateConsentsTracking]: UpdateConsentsTracking;
-    [ServiceKeys.UpdateSpecificConsent]: UpdateSpecificConsent;
-
-    [ServiceKeys.LogAttributionEvent]: LogAttributionEvent;
-    [ServiceKeys.SetDeepLinkListener]: SetDeepLinkListener;
-    [ServiceKeys.InitializeAttributionSDK]: InitializeAttributionSDK;
-    [ServiceKeys.StartAttributionTracking]: StartAttributionTracking;
-    [ServiceKeys.StopAttributionTracking]: StopAttributionTracking;
-    [ServiceKeys.LoadAttributionUID]: LoadAttributionUID;
-    [ServiceKeys.ClearGclidInfoIfNeeded]: ClearGclidInfoIfNeeded;
-    [ServiceKeys.AttributionStore]: typeof attributionStore;
-    [ServiceKeys.LaunchAttributionTracking]: LaunchAttributionTracking;
-    [ServiceKeys.GetDeepLinkParamsIfAvailable]: GetDeepLinkParamsIfAvailable;
-    [ServiceKeys.AttributionAnalyticsHelper]: AttributionAnalyticsHelper;
-    [ServiceKeys.UpdateAttributionMmpParams]: UpdateAttributionMmpParams;
-    [ServiceKeys.UpdateAttributionConsentModeData]: UpdateAttributionConsentModeData;
-    [ServiceKeys.UpdateAttributionUserId]: typeof updateAttributionUserId;
-
-    [ServiceKeys.GetCrmInstance]: GetCrmInstance;
-    [ServiceKeys.GetCrmDeviceId]: GetCrmDeviceId;
-    [ServiceKeys.TrackEmarsysCustomEvent]: TrackCrmEvent;
-    [ServiceKeys.TrackCrmEvent]: TrackCrmEvent;
-    [ServiceKeys.TrackCrmPurchaseEvent]: TrackCrmPurchaseEvent;
-    [ServiceKeys.NotificationsTrackingHelper]: NotificationsTrackingHelper;
-    [ServiceKeys.GetNotificationPermissionState]: GetNotificationPermissionState;
-    [ServiceKeys.NotificationStore]: typeof notificationStore;
-    [ServiceKeys.ShouldShowModalForFrequency]: ShouldShowModalForFrequency;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.SolveModifiers, () => solveModifiers);
-diContainer.register(ServiceKeys.RecreateAnalyticsWithConsents, () => recreateAnalyticsWithConsents);
-diContainer.register(ServiceKeys.HandleAppTrackingTransparency, () => handleAppTrackingTransparency);
-diContainer.register(ServiceKeys.GetGivenConsentsForUserProperties, () => getGivenConsentsForUserProperties);
-diContainer.register(ServiceKeys.ConsentAnalyticsHelper, () => consentAnalyticsHelper);
-diContainer.register(ServiceKeys.StoreInFirebaseService, () => storeInFirebaseService);
-diContainer.register(ServiceKeys.StoreInConsentHubService, () => storeInConsentHubService);
-diContainer.register(ServiceKeys.MakeConsentDetails, () => makeConsentDetails);
-diContainer.register(ServiceKeys.UpdateAttributionState, () => updateAttributionState);
-diContainer.register(ServiceKeys.GetAdaptedGivenConsent, () => getAdaptedGivenConsent);
-diContainer.register(ServiceKeys.GetAcceptedConsentsForAnalytics, () => getAcceptedConsentsForAnalytics);
-diContainer.register(ServiceKeys.StoreConsent, () => storeConsent);
-diContainer.register(ServiceKeys.UpdateConsents, () => updateConsents);
-diContainer.register(ServiceKeys.UpdateConsentsTracking, () => updateConsentsTracking);
-diContainer.register(ServiceKeys.UpdateSpecificConsent, () => updateSpecificConsent);
-
-diContainer.register(ServiceKeys.LogAttributionEvent, () => logAttributionEvent);
-diContainer.register(ServiceKeys.SetDeepLinkListener, () => setDeepLinkListener);
-diContainer.register(ServiceKeys.InitializeAttributionSDK, () => initializeAttributionSDK);
-diContainer.register(ServiceKeys.StartAttributionTracking, () => startAttributionTracking);
-diContainer.register(ServiceKeys.StopAttributionTracking, () => stopAttributionTracking);
-diContainer.register(ServiceKeys.LoadAttributionUID, () => loadAttributionUID);
-diContainer.register(ServiceKeys.ClearGclidInfoIfNeeded, () => clearGclidInfoIfNeeded);
-diContainer.register(ServiceKeys.AttributionStore, () => attributionStore);
-diContainer.register(ServiceKeys.LaunchAttributionTracking, () => launchAttributionTracking);
-diContainer.register(ServiceKeys.GetDeepLinkParamsIfAvailable, () => getDeepLinkParamsIfAvailable);
-diContainer.register(ServiceKeys.AttributionAnalyticsHelper, () => attributionAnalyticsHelper);
-diContainer.register(ServiceKeys.UpdateAttributionMmpParams, () => updateAttributionMmpParams);
-diContainer.register(ServiceKeys.UpdateAttributionConsentModeData, () => updateAttributionConsentModeData);
-diContainer.register(ServiceKeys.UpdateAttributionUserId, () => updateAttributionUserId);
-
-diContainer.register(ServiceKeys.GetCrmInstance, () => getCrmInstance);
-diContainer.register(ServiceKeys.GetCrmDeviceId, () => getCrmDeviceId);
-diContainer.register(ServiceKeys.TrackEmarsysCustomEvent, () => trackCustomEmarsysEvent);
-diContainer.register(ServiceKeys.TrackCrmEvent, () => trackCrmEvent);
-diContainer.register(ServiceKeys.TrackCrmPurchaseEvent, () => trackCrmPurchaseEvent);
-diContainer.register(ServiceKeys.NotificationsTrackingHelper, () => notificationsTrackingHelper);
-diContainer.register(ServiceKeys.GetNotificationPermissionState, () => getNotificationPermissionState);
-diContainer.register(ServiceKeys.NotificationStore, () => notificationStore);
-diContainer.register(ServiceKeys.ShouldShowModalForFrequency, () => shouldShowModalForFrequency);
+diContainer.registerAll(services);

@@ -1,11 +1,13 @@
-import { diContainer } from '../../core/di/container';
+import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { flashSalesStore } from '../../core/stores/flashSalesStore';
 
+const services = {
+  [ServiceKeys.FlashSalesStore]: () => flashSalesStore,
+};
+
 declare module '../../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.FlashSalesStore]: typeof flashSalesStore;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.FlashSalesStore, () => flashSalesStore);
+diContainer.registerAll(services);

@@ -1,41 +1,27 @@
-import { diContainer } from '../../core/di/container';
+import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { hotelDetailStore } from '../../core/stores/hotelDetailStore';
 import { hotelFiltersStore } from '../../core/stores/hotelFiltersStore';
 import { hotelStore } from '../../core/stores/hotelStore';
-import { type AdaptCVBrand, adaptCVBrand } from './adaptCVBrand';
+import { adaptCVBrand } from './adaptCVBrand';
 import { getHotelSearchType } from './getHotelSearchType';
 import { openSearchStore } from './openSearchStore';
-import {
-  type SetHotelInitialSearchPreferencesAndLoading,
-  setHotelInitialSearchPreferencesAndLoading,
-} from './setHotelInitialSearchPreferencesAndLoading';
-import {
-  type SetOpenHotelSearchPreferences,
-  setOpenHotelSearchPreferences,
-} from './setOpenHotelSearchPreferences';
+import { setHotelInitialSearchPreferencesAndLoading } from './setHotelInitialSearchPreferencesAndLoading';
+import { setOpenHotelSearchPreferences } from './setOpenHotelSearchPreferences';
+
+const services = {
+  [ServiceKeys.HotelStore]: () => hotelStore,
+  [ServiceKeys.HotelFiltersStore]: () => hotelFiltersStore,
+  [ServiceKeys.HotelDetailStore]: () => hotelDetailStore,
+  [ServiceKeys.OpenSearchStore]: () => openSearchStore,
+  [ServiceKeys.AdaptCVBrand]: () => adaptCVBrand,
+  [ServiceKeys.GetHotelSearchType]: () => getHotelSearchType,
+  [ServiceKeys.SetOpenHotelSearchPreferences]: () => setOpenHotelSearchPreferences,
+  [ServiceKeys.SetHotelInitialSearchPreferencesAndLoading]: () => setHotelInitialSearchPreferencesAndLoading,
+};
 
 declare module '../../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.HotelStore]: typeof hotelStore;
-    [ServiceKeys.HotelFiltersStore]: typeof hotelFiltersStore;
-    [ServiceKeys.HotelDetailStore]: typeof hotelDetailStore;
-    [ServiceKeys.OpenSearchStore]: typeof openSearchStore;
-    [ServiceKeys.AdaptCVBrand]: AdaptCVBrand;
-    [ServiceKeys.GetHotelSearchType]: typeof getHotelSearchType;
-    [ServiceKeys.SetOpenHotelSearchPreferences]: SetOpenHotelSearchPreferences;
-    [ServiceKeys.SetHotelInitialSearchPreferencesAndLoading]: SetHotelInitialSearchPreferencesAndLoading;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.HotelStore, () => hotelStore);
-diContainer.register(ServiceKeys.HotelFiltersStore, () => hotelFiltersStore);
-diContainer.register(ServiceKeys.HotelDetailStore, () => hotelDetailStore);
-diContainer.register(ServiceKeys.OpenSearchStore, () => openSearchStore);
-diContainer.register(ServiceKeys.AdaptCVBrand, () => adaptCVBrand);
-diContainer.register(ServiceKeys.GetHotelSearchType, () => getHotelSearchType);
-diContainer.register(ServiceKeys.SetOpenHotelSearchPreferences, () => setOpenHotelSearchPreferences);
-diContainer.register(
-  ServiceKeys.SetHotelInitialSearchPreferencesAndLoading,
-  () => setHotelInitialSearchPreferencesAndLoading,
-);
+diContainer.registerAll(services);

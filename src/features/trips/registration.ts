@@ -1,20 +1,19 @@
-import { diContainer } from '../../core/di/container';
+import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { bookingsStore } from '../../core/stores/bookingsStore';
-import { type WidgetManager, widgetManager } from '../../platform/widgetManager';
+import { widgetManager } from '../../platform/widgetManager';
 import { prefetchTrips } from './prefetchTrips';
-import { type WidgetBookingsRepository, widgetBookingsRepository } from './widgetBookingsRepository';
+import { widgetBookingsRepository } from './widgetBookingsRepository';
+
+const services = {
+  [ServiceKeys.BookingStore]: () => bookingsStore,
+  [ServiceKeys.PrefetchTrips]: () => prefetchTrips,
+  [ServiceKeys.WidgetBookingsRepository]: () => widgetBookingsRepository,
+  [ServiceKeys.WidgetManager]: () => widgetManager,
+};
 
 declare module '../../core/di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.BookingStore]: typeof bookingsStore;
-    [ServiceKeys.PrefetchTrips]: typeof prefetchTrips;
-    [ServiceKeys.WidgetBookingsRepository]: WidgetBookingsRepository;
-    [ServiceKeys.WidgetManager]: WidgetManager;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.BookingStore, () => bookingsStore);
-diContainer.register(ServiceKeys.PrefetchTrips, () => prefetchTrips);
-diContainer.register(ServiceKeys.WidgetBookingsRepository, () => widgetBookingsRepository);
-diContainer.register(ServiceKeys.WidgetManager, () => widgetManager);
+diContainer.registerAll(services);

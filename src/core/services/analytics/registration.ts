@@ -1,11 +1,13 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
-import { type Analytics, AnalyticsTrackerApi } from './analyticsTrackerApi';
+import { AnalyticsTrackerApi } from './analyticsTrackerApi';
+
+const services = {
+  [ServiceKeys.AnalyticsTrackerApi]: () => AnalyticsTrackerApi.getInstance(),
+};
 
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.AnalyticsTrackerApi]: Analytics;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.AnalyticsTrackerApi, () => AnalyticsTrackerApi.getInstance());
+diContainer.registerAll(services);

@@ -1,11 +1,13 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { getValueForBetaFeatureKey } from './getValueForBetaFeatureKey';
 
+const services = {
+  [ServiceKeys.GetValueForBetaFeatureKey]: () => getValueForBetaFeatureKey,
+};
+
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.GetValueForBetaFeatureKey]: typeof getValueForBetaFeatureKey;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.GetValueForBetaFeatureKey, () => getValueForBetaFeatureKey);
+diContainer.registerAll(services);

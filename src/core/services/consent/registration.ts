@@ -1,17 +1,17 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { consentStore } from '../../stores/consentStore';
-import { type GetConsentDetails, getConsentDetails } from './getConsentDetails';
-import { type HasSpecificConsentsInStore, hasSpecificConsentsInStore } from './hasSpecificConsentsInStore';
+import { getConsentDetails } from './getConsentDetails';
+import { hasSpecificConsentsInStore } from './hasSpecificConsentsInStore';
+
+const services = {
+  [ServiceKeys.ConsentStore]: () => consentStore,
+  [ServiceKeys.GetConsentDetails]: () => getConsentDetails,
+  [ServiceKeys.HasSpecificConsentsInStore]: () => hasSpecificConsentsInStore,
+};
 
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.ConsentStore]: typeof consentStore;
-    [ServiceKeys.GetConsentDetails]: GetConsentDetails;
-    [ServiceKeys.HasSpecificConsentsInStore]: HasSpecificConsentsInStore;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.ConsentStore, () => consentStore);
-diContainer.register(ServiceKeys.GetConsentDetails, () => getConsentDetails);
-diContainer.register(ServiceKeys.HasSpecificConsentsInStore, () => hasSpecificConsentsInStore);
+diContainer.registerAll(services);

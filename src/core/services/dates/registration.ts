@@ -1,4 +1,4 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { languageDateFormatAdapter } from './dateServices';
 import { DateToUnixConverter } from './dateToUnixConverter';
@@ -6,30 +6,17 @@ import { LocalTimestampAdapter, UTCTimestampAdapter } from './timestampAdapter';
 import { UnixDateFormatter } from './unixDateFormatter';
 import { UnixDateGenerator } from './unixDateGenerator';
 
+const services = {
+  [ServiceKeys.UnixDateGenerator]: () => new UnixDateGenerator(new LocalTimestampAdapter()),
+  [ServiceKeys.UnixDateGeneratorUtc]: () => new UnixDateGenerator(new UTCTimestampAdapter()),
+  [ServiceKeys.UnixDateFormatter]: () =>
+    new UnixDateFormatter(new LocalTimestampAdapter(), languageDateFormatAdapter),
+  [ServiceKeys.DateToUnixConverter]: () => new DateToUnixConverter(new UTCTimestampAdapter()),
+  [ServiceKeys.DateToUnixConverterLocal]: () => new DateToUnixConverter(new LocalTimestampAdapter()),
+};
+
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.UnixDateGenerator]: UnixDateGenerator;
-    [ServiceKeys.UnixDateGeneratorUtc]: UnixDateGenerator;
-    [ServiceKeys.UnixDateFormatter]: UnixDateFormatter;
-    [ServiceKeys.DateToUnixConverter]: DateToUnixConverter;
-    [ServiceKeys.DateToUnixConverterLocal]: DateToUnixConverter;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.UnixDateGenerator, () => new UnixDateGenerator(new LocalTimestampAdapter()));
-diContainer.register(
-  ServiceKeys.UnixDateGeneratorUtc,
-  () => new UnixDateGenerator(new UTCTimestampAdapter()),
-);
-diContainer.register(
-  ServiceKeys.UnixDateFormatter,
-  () => new UnixDateFormatter(new LocalTimestampAdapter(), languageDateFormatAdapter),
-);
-diContainer.register(
-  ServiceKeys.DateToUnixConverter,
-  () => new DateToUnixConverter(new UTCTimestampAdapter()),
-);
-diContainer.register(
-  ServiceKeys.DateToUnixConverterLocal,
-  () => new DateToUnixConverter(new LocalTimestampAdapter()),
-);
+diContainer.registerAll(services);

@@ -1,14 +1,15 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
-import { type LocalDeviceUtility, localDeviceUtility } from './localDeviceUtility';
-import { type LocalNetworkUtility, localNetworkUtility } from './localNetworkUtility';
+import { localDeviceUtility } from './localDeviceUtility';
+import { localNetworkUtility } from './localNetworkUtility';
+
+const services = {
+  [ServiceKeys.LocalDeviceUtility]: () => localDeviceUtility,
+  [ServiceKeys.NetworkUtility]: () => localNetworkUtility,
+};
 
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.LocalDeviceUtility]: LocalDeviceUtility;
-    [ServiceKeys.NetworkUtility]: LocalNetworkUtility;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.LocalDeviceUtility, () => localDeviceUtility);
-diContainer.register(ServiceKeys.NetworkUtility, () => localNetworkUtility);
+diContainer.registerAll(services);

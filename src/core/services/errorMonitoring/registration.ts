@@ -1,11 +1,13 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { type ErrorMonitoring, ErrorMonitoringApi } from './errorMonitoringApi';
 
+const services = {
+  [ServiceKeys.ErrorMonitoring]: (): ErrorMonitoring => ErrorMonitoringApi.getInstance(),
+};
+
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.ErrorMonitoring]: ErrorMonitoring;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.ErrorMonitoring, () => ErrorMonitoringApi.getInstance());
+diContainer.registerAll(services);

@@ -1,11 +1,13 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
-import { type PublisherSubscriber, publisherSubscriberService } from './publisherSubscriberService';
+import { publisherSubscriberService } from './publisherSubscriberService';
+
+const services = {
+  [ServiceKeys.PublisherSubscriber]: () => publisherSubscriberService,
+};
 
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.PublisherSubscriber]: PublisherSubscriber;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.PublisherSubscriber, () => publisherSubscriberService);
+diContainer.registerAll(services);

@@ -1,13 +1,14 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { getDocumentsFolder, writeToFile } from './deviceFiles';
 
+const services = {
+  [ServiceKeys.GetDocumentsFolder]: () => getDocumentsFolder,
+  [ServiceKeys.WriteToFile]: () => writeToFile,
+};
+
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.GetDocumentsFolder]: typeof getDocumentsFolder;
-    [ServiceKeys.WriteToFile]: typeof writeToFile;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.GetDocumentsFolder, () => getDocumentsFolder);
-diContainer.register(ServiceKeys.WriteToFile, () => writeToFile);
+diContainer.registerAll(services);

@@ -1,11 +1,13 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
-import { type PermissionHandler, permissionHandler } from './permissionHandler';
+import { permissionHandler } from './permissionHandler';
+
+const services = {
+  [ServiceKeys.PermissionHandler]: () => permissionHandler,
+};
 
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.PermissionHandler]: Pick<PermissionHandler, keyof PermissionHandler>;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.PermissionHandler, () => permissionHandler);
+diContainer.registerAll(services);

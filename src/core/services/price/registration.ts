@@ -1,11 +1,13 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { AviqorPriceFormatter } from './aviqorPriceFormatter';
 
+const services = {
+  [ServiceKeys.PriceFormatter]: () => new AviqorPriceFormatter(),
+};
+
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.PriceFormatter]: AviqorPriceFormatter;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.PriceFormatter, () => new AviqorPriceFormatter());
+diContainer.registerAll(services);

@@ -1,11 +1,13 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
-import { type NativeShareService, nativeShareService } from './nativeShareService';
+import { nativeShareService } from './nativeShareService';
+
+const services = {
+  [ServiceKeys.NativeShareService]: () => nativeShareService,
+};
 
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.NativeShareService]: Pick<NativeShareService, keyof NativeShareService>;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.NativeShareService, () => nativeShareService);
+diContainer.registerAll(services);

@@ -1,25 +1,22 @@
-import { diContainer } from '../../di/container';
+import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { adaptSchemeForImageUrl, fastImagesPrefetch } from './imageAddresses';
-import { type JwtTokenDecoder, jwtTokenDecoder } from './jwtTokenDecoder';
+import { jwtTokenDecoder } from './jwtTokenDecoder';
 import { chunks } from './lists';
-import { type UUIDGenerator, uuidGenerator } from './uuidGenerator';
+import { uuidGenerator } from './uuidGenerator';
 import { versionCompare } from './versionCompare';
 
+const services = {
+  [ServiceKeys.VersionCompare]: () => versionCompare,
+  [ServiceKeys.UUIDGenerator]: () => uuidGenerator,
+  [ServiceKeys.JwtTokenDecoder]: () => jwtTokenDecoder,
+  [ServiceKeys.AdaptSchemeForImageUrl]: () => adaptSchemeForImageUrl,
+  [ServiceKeys.FastImagesPrefetch]: () => fastImagesPrefetch,
+  [ServiceKeys.Chunks]: () => chunks,
+};
+
 declare module '../../di/container' {
-  interface ServiceRegistry {
-    [ServiceKeys.VersionCompare]: typeof versionCompare;
-    [ServiceKeys.UUIDGenerator]: UUIDGenerator;
-    [ServiceKeys.JwtTokenDecoder]: JwtTokenDecoder;
-    [ServiceKeys.AdaptSchemeForImageUrl]: typeof adaptSchemeForImageUrl;
-    [ServiceKeys.FastImagesPrefetch]: typeof fastImagesPrefetch;
-    [ServiceKeys.Chunks]: typeof chunks;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
-diContainer.register(ServiceKeys.VersionCompare, () => versionCompare);
-diContainer.register(ServiceKeys.UUIDGenerator, () => uuidGenerator);
-diContainer.register(ServiceKeys.JwtTokenDecoder, () => jwtTokenDecoder);
-diContainer.register(ServiceKeys.AdaptSchemeForImageUrl, () => adaptSchemeForImageUrl);
-diContainer.register(ServiceKeys.FastImagesPrefetch, () => fastImagesPrefetch);
-diContainer.register(ServiceKeys.Chunks, () => chunks);
+diContainer.registerAll(services);

@@ -1,3 +1,4 @@
+import { askFor } from '../../../core/askFor';
 import type { flightStore } from '../../../core/stores/flightStore';
 import type { FlightAvailability } from '../flightRecords';
 import type { FlightErrorParser } from './flightErrorParser';
@@ -12,17 +13,9 @@ export async function loadBesideList(
   parseError: FlightErrorParser,
   load: () => Promise<FlightAvailability>,
 ): Promise<FlightAvailability | undefined> {
-  const isCurrent = flightSearchRuns.join();
   const loading = store.getState().searchResource.load();
   store.setState({ searchResource: loading });
-  try {
-    const page = await load();
-    return isCurrent() ? page : undefined;
-  } catch (failure) {
-    const error = parseError(failure);
-    if (isCurrent() && error !== null) {
-      store.setState({ searchResource: loading.failure(error) });
-    }
-    return undefined;
-  }
+  return askFor(store, flightSearchRuns.join(), load, (failure) => ({
+    searchResource: loading.failure(parseError(failure)),
+  }));
 }

@@ -1,6 +1,7 @@
 import { resolveAddress } from './address';
 import { clock } from './clock';
 import { keyValueStorage } from './keyValueStorage';
+import { withinTime } from './withinTime';
 
 export type RemoteConfigurationValue = string | boolean | number;
 type Values = Readonly<Record<string, RemoteConfigurationValue>>;
@@ -10,6 +11,8 @@ export type RemoteConfigurationSettings = {
   address: string;
   minimumFetchIntervalMillis: number;
   fetchTimeoutMillis: number;
+  /** What arrives later than that is kept for the next start. */
+  longestWaitMillis: number;
 };
 
 /** What the last fetch gave, kept on the device for the next start. */
@@ -93,19 +96,23 @@ export const remoteConfiguration = {
     snapshot = stored?.address === address ? stored : undefined;
   },
 
+  /** Fails when there is no answer in time: then the values in force stay. */
   async fetchAndActivate(): Promise<void> {
     if (!settings) {
       throw new Error('Remote configuration has no settings');
     }
-    const { address, minimumFetchIntervalMillis, fetchTimeoutMillis } = settings;
+    const { address, minimumFetchIntervalMillis, fetchTimeoutMillis, longestWaitMillis } = settings;
     const age = snapshot ? clock.now() - snapshot.fetchedAt : Number.NaN;
     if (age >= 0 && age < minimumFetchIntervalMillis) {
       return;
     }
-    const values = await fetchValues(address, fetchTimeoutMillis);
-    snapshot = { address, fetchedAt: clock.now(), values };
-    // Not kept on the device: the next start fetches again.
-    await keyValueStorage.setItem(SNAPSHOT_KEY, JSON.stringify(snapshot)).catch(() => undefined);
+    const fetched = fetchValues(address, fetchTimeoutMillis).then((values) => {
+      const fresh = { address, fetchedAt: clock.now(), values };
+      // Not kept on the device: the next start fetches again.
+      keyValueStorage.setItem(SNAPSHOT_KEY, JSON.stringify(fresh)).catch(() => undefined);
+      return fresh;
+    });
+    snapshot = await withinTime(fetched, longestWaitMillis);
   },
 
   getString: (key: string): string => String(read(key)),

@@ -2,8 +2,11 @@ import type { FirebaseRemoteConfigurationInitializer } from '../../core/config/f
 import type { LocalNetworkUtility } from '../../core/services/device/localNetworkUtility';
 import type { ErrorMonitoring } from '../../core/services/errorMonitoring/errorMonitoringApi';
 import type { TrelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
+import { withinTime } from '../../platform/withinTime';
 import { NetworkRelatedTask, type TaskStep } from './task';
 import type { UserSessionRefresher } from './userSessionRefresher';
+
+const LONGEST_HANDSHAKE = 5_000;
 
 /** What the back ends know: remote values, the session they share, the traveller's trips. */
 export class SessionLoader extends NetworkRelatedTask {
@@ -34,7 +37,8 @@ export class SessionLoader extends NetworkRelatedTask {
 
   private setupDistributedSession: TaskStep = async () => {
     await this.distributedSession.verifyVersion();
-    await this.distributedSession.refreshSession();
+    // The handshake goes on; who needs its token early does with the one before.
+    await withinTime(this.distributedSession.refreshSession(), LONGEST_HANDSHAKE).catch(() => undefined);
   };
 
   private refreshUserSession: TaskStep = () => this.userSessionRefresher.synchronise();

@@ -3,6 +3,10 @@ import { Resource } from '../../core/resource';
 import type { Store } from '../../core/stores/createStore';
 import type { UserState } from '../../core/stores/userStore';
 import type { EncryptedUserStorage } from '../../core/user/storage/encryptedUserStorage';
+import { withinTime } from '../../platform/withinTime';
+
+/** On a connected but silent network the way to the first screen must stay short. */
+const LONGEST_WAIT = 4_000;
 
 /** Restores the session that is stored on the device. */
 export class UserSessionRefresher {
@@ -17,7 +21,7 @@ export class UserSessionRefresher {
 
   async init(): Promise<void> {
     // A session that can't be renewed has been ended there; without a connection the stored one counts.
-    await this.getValidCredentials().catch(() => undefined);
+    await withinTime(this.getValidCredentials(), LONGEST_WAIT).catch(() => undefined);
     const token = await this.tokenProvider.get(true);
     if (!token) {
       return;

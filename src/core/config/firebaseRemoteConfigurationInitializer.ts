@@ -10,6 +10,8 @@ const fetchSettings: RemoteConfigurationSettings = {
   address: process.env.EXPO_PUBLIC_REMOTE_CONFIGURATION_URL || `${Hosts.remoteConfiguration}/v1/values`,
   minimumFetchIntervalMillis: 12 * HOUR_IN_MILLISECONDS,
   fetchTimeoutMillis: 60_000,
+  // The way to the first screen waits for the values.
+  longestWaitMillis: 5_000,
 };
 
 function nativeMessageOf(error: unknown): { nativeError?: string } {

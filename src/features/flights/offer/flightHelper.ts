@@ -46,10 +46,10 @@ export const flightHelper = {
   getFlightPriceValue: ({ amountAsNumber, decimalDigits }: PriceAmount) =>
     amountAsNumber / 10 ** decimalDigits,
 
-  getFlightPriceBasedOnType(
+  getFlightPriceBasedOnType<Price extends { typeCode: string } = FlightOfferPrice>(
     typeCode: string,
-    flight: Pick<FlightOffer, 'priceToShow' | 'otherPrices'> | null | undefined,
-  ): FlightOfferPrice | undefined {
+    flight: { priceToShow: Price; otherPrices: Price[] } | null | undefined,
+  ): Price | undefined {
     const prices = flight ? [flight.priceToShow, ...(flight.otherPrices ?? [])] : [];
     return prices.find((price) => price?.typeCode === typeCode);
   },

@@ -1,4 +1,5 @@
 import type { WebViewParameters } from '../../navigation/webViewParameters';
+import type { RoomMealPlan } from './hotelDetailRecords';
 
 /** The screens of this feature by route name, with their parameters. */
 export type HotelRoutes = {
@@ -17,5 +18,5 @@ export type HotelRoutes = {
   HotelDetailChooseRoom: undefined;
   HotelDetailRoomAmenities: { roomId: string };
   /** The rates of one room. */
-  HotelDetailCancellationPolicyModal: { mealPlan: readonly object[] };
+  HotelDetailCancellationPolicyModal: { mealPlan: readonly RoomMealPlan[] };
 };

@@ -1,12 +1,12 @@
 import type { AvailableFilters } from '../../features/hotels/hotelFilters';
-import type { HotelProducts } from '../../features/hotels/hotelProduct';
+import type { DpProducts } from '../../features/packages/dpProduct';
 import { Resource } from '../resource';
 import { createStore } from './createStore';
 import { type DpSearchOptions, defaultDpSearchOptions } from './searchDefaults';
 
 /** The working copy of the package filter screens. */
 export type DpFiltersState = {
-  productsResource: Resource<HotelProducts>;
+  productsResource: Resource<DpProducts>;
   availableFilters?: AvailableFilters;
   searchOptions: DpSearchOptions;
 };

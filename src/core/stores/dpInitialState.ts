@@ -1,5 +1,5 @@
 import type { AvailableFilters } from '../../features/hotels/hotelFilters';
-import type { HotelProducts } from '../../features/hotels/hotelProduct';
+import type { DpProducts } from '../../features/packages/dpProduct';
 import type { DpSearchPreferences } from '../../features/search/model/searchRecords';
 import { Resource } from '../resource';
 import {
@@ -11,7 +11,7 @@ import {
 import { TrackingSubsources } from './trackingSubsources';
 
 export type DpResultsState = {
-  productsResource: Resource<HotelProducts>;
+  productsResource: Resource<DpProducts>;
   availableFilters?: AvailableFilters;
   searchOptions: DpSearchOptions;
   searchPreferences: InitialPreferences<DpSearchPreferences>;

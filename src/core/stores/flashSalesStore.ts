@@ -1,5 +1,5 @@
 import type { AvailableFilters } from '../../features/hotels/hotelFilters';
-import type { HotelProducts } from '../../features/hotels/hotelProduct';
+import type { DpProducts } from '../../features/packages/dpProduct';
 import type { DpSearchPreferences } from '../../features/search/model/searchRecords';
 import { Resource } from '../resource';
 import { createPersistedStore } from './createStore';
@@ -12,7 +12,7 @@ import {
 import { TrackingSubsources } from './trackingSubsources';
 
 export type FlashSalesState = {
-  items: Resource<HotelProducts>;
+  items: Resource<DpProducts>;
   availableFilters?: AvailableFilters;
   searchOptions: DpSearchOptions;
   preferences: InitialPreferences<DpSearchPreferences>;

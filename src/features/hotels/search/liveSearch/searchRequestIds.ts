@@ -1,0 +1,2 @@
+/** The ids of the three requests of one live search. */
+export type SearchRequestIds = { results: string; filters: string; status: string };

@@ -38,7 +38,7 @@ const open = (path: string) =>
   act(async () =>
     navigationService.navigate('WebViewScreen', {
       webViewParams: new WebViewParameters(
-        `https://www.brand.example/${path}`,
+        `https://www.vantoro.example/${path}`,
         'Hotels',
         true,
         null,
@@ -50,7 +50,7 @@ const open = (path: string) =>
   );
 
 const state = (path: string, loading: boolean, canGoBack = false) => ({
-  url: `https://www.brand.example/${path}`,
+  url: `https://www.vantoro.example/${path}`,
   title: '',
   loading,
   canGoBack,
@@ -68,7 +68,7 @@ const end = (path: string, canGoBack = false) =>
     page?.onLoadEnd?.({ nativeEvent });
     page?.onNavigationStateChange?.(nativeEvent);
   });
-const say = (action: string, url = 'https://www.brand.example') =>
+const say = (action: string, url = 'https://www.vantoro.example') =>
   act(async () =>
     page?.onMessage?.({ nativeEvent: { ...state('search', false), url, data: JSON.stringify({ action }) } }),
   );
@@ -99,7 +99,7 @@ beforeEach(async () => {
 });
 
 test('the first page can be left while it loads, a later one not', async () => {
-  expect(page?.source.uri).toMatch(/^https:\/\/www\.brand\.example\/search\?consents=25/);
+  expect(page?.source.uri).toMatch(/^https:\/\/www\.vantoro\.example\/search\?consents=25/);
   await start('search');
   expect(screen.getByTestId('WebViewFullScreenLoader')).toBeOnTheScreen();
   await end('search');

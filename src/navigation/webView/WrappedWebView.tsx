@@ -151,6 +151,9 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
   if (!source) {
     return null;
   }
+  const isFromBrand = (address: string) =>
+    webviewCookie !== undefined && isBrandSite(address, webviewCookie.domain);
+
   return (
     <WebView
       ref={webView}
@@ -170,12 +173,8 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
       onLoad={properties.onLoad}
       onError={properties.onWebViewError}
       onHttpError={properties.onHttpError}
-      onMessage={({ nativeEvent }) =>
-        presenter.onMessage(
-          nativeEvent.data,
-          webviewCookie !== undefined && isBrandSite(nativeEvent.url, webviewCookie.domain),
-        )
-      }
+      mayOpenApps={isFromBrand}
+      onMessage={({ nativeEvent }) => presenter.onMessage(nativeEvent.data, isFromBrand(nativeEvent.url))}
       onNavigationStateChange={(state) =>
         properties.onNavigationStateChange({ ...state, url: consentsUrlGenerator.generate(state.url) })
       }

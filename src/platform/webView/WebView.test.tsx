@@ -32,3 +32,18 @@ test.each([
   expect(open.mock.calls).toEqual(url.startsWith('tel:') ? [[url]] : []);
   open.mockClear();
 });
+
+test.each([
+  ['https://brand.example/', 'intent:#Intent;end', true, true],
+  ['https://bank.example/', 'intent:#Intent;end', true, false],
+  ['https://brand.example/', 'cvtwidget://booking', false, false],
+  ['https://bank.example/', 'mailto:help@bank.example', true, true],
+])('a page of %s opens %s (from the page itself: %s): %s', async (page, url, isTopFrame, opens) => {
+  await render(
+    <WebView source={{ uri: page }} mayOpenApps={(address) => address === 'https://brand.example/'} />,
+  );
+  const state = { title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 1 };
+  device.onShouldStartLoadWithRequest?.({ ...state, url, isTopFrame, navigationType: 'other' });
+  expect(open.mock.calls).toEqual(opens ? [[url]] : []);
+  open.mockClear();
+});

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as DeviceWebView, type WebViewProps as DeviceWebViewProps } from 'react-native-webview';
 import { Color } from '../../ui/tokens/color';
 import { getSandboxAddress, resolveAddress, restoreAddress } from '../address';
-import { linkOpener } from '../linkOpener';
+import { openForPage } from './openForPage';
 import type { WebViewProps } from './webViewTypes';
 
 /** The device's web view would ask the system first, which knows of few other apps. */
@@ -32,7 +32,8 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
   const shouldStart: DeviceWebViewProps['onShouldStartLoadWithRequest'] = (request) => {
     if (!PAGE_ADDRESS.test(request.url)) {
       // Mail, telephone and other apps.
-      void linkOpener.open(request.url).catch(() => undefined);
+      const isPage = request.isTopFrame !== false;
+      openForPage(request.url, isPage && properties.mayOpenApps?.(pageAddress.current) === true);
       return false;
     }
     // A frame inside the page is the page's own business. Only iOS asks about those, and says so.

@@ -1,6 +1,6 @@
 import { getSandboxAddress } from '../address';
-import { linkOpener } from '../linkOpener';
 import { toFrameAddress } from './frameAddress';
+import { openForPage } from './openForPage';
 import type { WebViewProps, WebViewRequest, WebViewState } from './webViewTypes';
 
 /** What the script in the frame's pages says. */
@@ -202,7 +202,7 @@ export class PageFrame {
     }
     if (!isWebAddress(target)) {
       // Mail, telephone and other apps are not for the frame.
-      void linkOpener.open(target).catch(() => undefined);
+      openForPage(target, this.getProperties().mayOpenApps?.(this.page.url) === true);
     } else if (this.isAllowed({ url: target, sendsForm })) {
       void this.follow(id, target);
       return;

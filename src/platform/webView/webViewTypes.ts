@@ -27,6 +27,8 @@ export type WebViewProps = {
   /** Runs each time a page has loaded. */
   injectedJavaScript?: string;
   injectedJavaScriptObject?: object;
+  /** Whether a page may start other apps without a question. Mail and telephone are always allowed. */
+  mayOpenApps?: (pageAddress: string) => boolean;
   contentInset?: { bottom: number };
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -1,3 +1,4 @@
+import { webViewCookies } from '../../../platform/webView/webViewCookies';
 import { atomicAction } from '../../di/atomicAction';
 import { RunCounter } from '../../runCounter';
 import { Auth0Service } from '../signIn/auth0Service';
@@ -16,6 +17,8 @@ export const _signOut = async function signOut(
   resetBookingsAction: () => Promise<unknown> = resetBookings,
 ) {
   sessions.begin();
+  // The pages inside the app held the login, too.
+  void webViewCookies.clearAll().catch(() => undefined);
   await identity.clearCredentials();
   clearAuthenticationAction();
   await resetBookingsAction();

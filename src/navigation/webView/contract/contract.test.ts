@@ -1,6 +1,6 @@
 import { WebViewAuthRequirement } from '../../webViewParameters';
 import { ConsentsUrlGenerator } from './consentsUrlGenerator';
-import { getCookieDomain, mayReceiveCookies } from './cookieDomain';
+import { chooseCookieDomain, getCookieDomain, mayReceiveCookies } from './cookieDomain';
 import { CorvantaCookieGenerator } from './corvantaCookieGenerator';
 import { CustomParametersUrlGenerator } from './customParametersUrlGenerator';
 import { getTrackingsOffAddress, readTrackingsOffPaths } from './trackingsOff';
@@ -35,6 +35,16 @@ test.each([
   expect(mayReceiveCookies(address, 'brand.example')).toBe(expected);
 });
 
+test.each([
+  ['https://secure.brand-fr.example/pay', 'brand-fr.example'],
+  ['https://www.brand.example/', 'brand.example'],
+  ['https://www.thief.example/?next=https://www.brand.example', 'brand.example'],
+  ['', 'brand.example'],
+])('the cookies for "%s" are those of the company’s %s', (address, domain) => {
+  const sites = ['https://secure.brand.example', 'https://secure.brand-fr.example'];
+  expect(chooseCookieDomain(address, sites)).toBe(domain);
+});
+
 describe('the cookies of a page', () => {
   const generate = (
     authRequirement: WebViewAuthRequirement,
@@ -42,7 +52,12 @@ describe('the cookies of a page', () => {
     renew = jest.fn(),
   ) => {
     const accessToken = { get: jest.fn(async () => tokens.shift()) };
-    const generator = new CorvantaCookieGenerator({ get: async () => undefined }, accessToken, renew);
+    const generator = new CorvantaCookieGenerator(
+      { get: async () => undefined },
+      accessToken,
+      renew,
+      getCookieDomain,
+    );
     return { renew, accessToken, cookies: generator.generate('https://www.brand.example/', authRequirement) };
   };
   const scope = 'domain=.brand.example;path=/;max-age=3600;';

@@ -1,3 +1,4 @@
+import { Hosts } from '../../../core/config/hosts';
 import { targetBrandAttributesRetriever } from '../../../core/config/targetBrandAttributesRetriever';
 import { readAddress } from '../../../core/readAddress';
 
@@ -16,10 +17,27 @@ export function getCookieDomain(address: string): string {
   return domain;
 }
 
+/** Every site of the company: the accounts and checkouts of all markets first. */
+const getCompanySites = (): readonly string[] => [
+  ...targetBrandAttributesRetriever.getSecureAssociatedDomains(),
+  ...Object.values(Hosts),
+];
+
+/**
+ * The domain for the cookies of a page. An address can come from a reply or a link, so it only chooses among the
+ * company's own domains: a foreign page gets the brand's, and with it no cookie.
+ */
+export function chooseCookieDomain(address: string, sites: readonly string[] = getCompanySites()): string {
+  const domains = sites.map(getCookieDomain);
+  return domains.find((domain) => isWithin(readAddress(address)?.hostname, domain)) ?? domains[0];
+}
+
+const isWithin = (hostname: string | undefined, domain: string) => `.${hostname}`.endsWith(`.${domain}`);
+
 /** The app's cookies hold the login: they go to the brand's own sites, and never unencrypted. */
 export function mayReceiveCookies(address: string, domain: string): boolean {
   const { protocol, hostname } = readAddress(address) ?? {};
-  return protocol === 'https:' && `.${hostname}`.endsWith(`.${domain}`);
+  return protocol === 'https:' && isWithin(hostname, domain);
 }
 
 /** The sites of the page's own domain and of the brand's other markets, which lead to one another. */

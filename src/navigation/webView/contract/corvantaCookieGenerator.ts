@@ -1,7 +1,7 @@
 import type { EncryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import type { EncryptedStorageMPTokenProvider } from '../../../core/networking/tokens/encryptedStorageMPTokenProvider';
 import { WebViewAuthRequirement } from '../../webViewParameters';
-import { getCookieDomain } from './cookieDomain';
+import { chooseCookieDomain } from './cookieDomain';
 
 export type WebViewCookie = {
   /** The sites that may receive the cookies. */
@@ -34,10 +34,11 @@ export class CorvantaCookieGenerator {
     private readonly mpTokenProvider: Pick<EncryptedStorageMPTokenProvider, 'get'>,
     private readonly accessTokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
     private readonly getValidCredentials: () => Promise<unknown>,
+    private readonly chooseDomain: (address: string) => string = chooseCookieDomain,
   ) {}
 
   async generate(initialUrl: string, authRequirement: WebViewAuthRequirement): Promise<WebViewCookie> {
-    const domain = getCookieDomain(initialUrl);
+    const domain = this.chooseDomain(initialUrl);
     const scope = `domain=.${domain};path=/;max-age=3600;`;
     const consents = [
       `c_m_a=true;${scope}SameSite=None;`,

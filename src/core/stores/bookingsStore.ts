@@ -1,4 +1,4 @@
-import type { TravelDocument, TripDetailsItem, TripListItem } from '../../features/trips/tripRecords';
+import type { Base64Document, TripDetailsItem, TripListItem } from '../../features/trips/tripRecords';
 import { type ResourceRecord, resourceHelper } from '../resourceHelper';
 import { createStore } from './createStore';
 
@@ -6,9 +6,9 @@ export type BookingsState = {
   tripList: ResourceRecord<TripListItem[]>;
   /** The trips opened so far. */
   tripsDetails: ResourceRecord<TripDetailsItem[]>;
-  selectedBoardingDoc: ResourceRecord<TravelDocument>;
-  transferVoucher: ResourceRecord<TravelDocument>;
-  londonEyeTicket: ResourceRecord<TravelDocument>;
+  selectedBoardingDoc: ResourceRecord<Base64Document>;
+  transferVoucher: ResourceRecord<Base64Document>;
+  londonEyeTicket: ResourceRecord<Base64Document>;
 };
 
 export const initialState: BookingsState = {

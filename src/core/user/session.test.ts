@@ -8,6 +8,7 @@ import './registration';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import * as SecureStore from 'expo-secure-store';
+import { aTrip } from '../../features/trips/tripBuilders';
 import { httpClient } from '../../platform/httpClient';
 import type { Credentials } from '../../platform/identityProvider';
 import { productAnalytics } from '../../platform/productAnalytics';
@@ -206,7 +207,7 @@ describe('signing out', () => {
 
   test('leaves nothing of the traveller but the distributed session', async () => {
     await encryptedStorageMPTokenProvider.set('token');
-    bookingsStore.setState({ tripList: { data: [{ id: 1, isUpcoming: true }], isLoading: false } });
+    bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false } });
     const before = eventsNamed('logout_success').length;
     await signOut();
     expect(userStore.getState()).toMatchObject({ user: new Resource(), authToken: new Resource() });

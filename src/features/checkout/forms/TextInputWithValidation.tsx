@@ -1,0 +1,232 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { AlertBox } from '../../../ui/components/alerts/AlertBox';
+import { AlertType } from '../../../ui/components/alerts/alertType';
+import { Icon } from '../../../ui/components/icons/Icon';
+import { Text } from '../../../ui/components/Text';
+import { TextInput, type TextInputHandle } from '../../../ui/components/TextInput';
+import { Touchable } from '../../../ui/components/Touchable';
+import { Color } from '../../../ui/tokens/color';
+import {
+  FontAlignment,
+  FontFamily,
+  FontType,
+  generateFontStyleWith,
+  getLineHeight,
+} from '../../../ui/tokens/fonts';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { FieldMessage } from './FieldMessage';
+import type { TextFieldHandle } from './fieldHandle';
+import { getInputSettings, TextInputWithValidationType } from './textInputContentProps';
+
+export type TextInputWithValidationProps = {
+  /** Read once: from then on the field holds its text itself. */
+  initialValue?: string | null;
+  /** The label. */
+  emptyValue: string;
+  /** Gets the text without the blanks at both ends, at every change. */
+  onChangeText: (text: string) => void;
+  /** Asked when the traveller leaves the field, and by `hasError`. Null means that nothing was typed. */
+  validate?: (text: string | null) => boolean;
+  errorMessage?: string | null;
+  infoMessage?: string | null;
+  /** Says why a locked field can't be changed, when it is pressed. */
+  alertBoxMessage?: string | null;
+  type?: TextInputWithValidationType;
+  /** A text that isn't valid can be changed all the same: nothing else would lead on. */
+  locked?: boolean;
+  /** The key "next" of the keyboard. */
+  onNext?: () => void;
+  testID?: string;
+  ref?: Ref<TextFieldHandle>;
+};
+
+const acceptAll = () => true;
+
+/** A text field of a form, with its label, its check and what went wrong. Typing redraws nothing but the input. */
+export function TextInputWithValidation({
+  initialValue = null,
+  emptyValue,
+  onChangeText,
+  validate = acceptAll,
+  errorMessage,
+  infoMessage,
+  alertBoxMessage,
+  type = TextInputWithValidationType.None,
+  locked = false,
+  onNext,
+  testID = '',
+  ref,
+}: TextInputWithValidationProps) {
+  const input = useRef<TextInputHandle>(null);
+  const value = useRef(initialValue);
+  const [hasLabelAbove, setHasLabelAbove] = useState(initialValue !== null);
+  const [hasError, setHasError] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isTextVisible, setIsTextVisible] = useState(false);
+  const [isAlertVisible, setIsAlertVisible] = useState(false);
+  const [wasRefused, setWasRefused] = useState(() => !validate(initialValue));
+  const isLocked = locked && !wasRefused;
+  const { secureTextEntry, ...settings } = getInputSettings(type);
+
+  const show = (isWrong: boolean) => {
+    setHasError(isWrong);
+    if (isWrong) {
+      setWasRefused(true);
+    }
+  };
+
+  useImperativeHandle(ref, () => ({
+    hasError: () => {
+      const isWrong = !validate(value.current);
+      show(isWrong);
+      return isWrong;
+    },
+    showError: () => show(true),
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+  }));
+
+  const onFocus = () => {
+    value.current ??= '';
+    setHasLabelAbove(true);
+    setIsFocused(true);
+  };
+  const onChange = (text: string) => {
+    const trimmed = text.trim();
+    onChangeText(trimmed);
+    value.current = trimmed;
+    // Also when a browser fills a field that nobody has touched.
+    setHasLabelAbove(true);
+    setHasError(false);
+  };
+  const onBlur = () => {
+    const text = value.current ?? '';
+    show(!validate(text));
+    setIsFocused(false);
+    if (!text) {
+      value.current = null;
+      setHasLabelAbove(false);
+      // Blanks would stand in the place of the label.
+      input.current?.clear();
+    }
+  };
+
+  return (
+    <View>
+      <View style={[styles.frame, isFocused && styles.focused, hasError && styles.error]}>
+        <TextInput
+          {...settings}
+          {...(Platform.OS === 'web' && { 'aria-invalid': hasError })}
+          ref={input}
+          defaultValue={initialValue ?? undefined}
+          placeholder={hasLabelAbove ? undefined : emptyValue}
+          aria-label={emptyValue}
+          accessibilityHint={hasError ? (errorMessage ?? undefined) : undefined}
+          secureTextEntry={secureTextEntry && !isTextVisible}
+          autoCorrect={false}
+          editable={!isLocked}
+          returnKeyType={onNext ? 'next' : 'done'}
+          submitBehavior={onNext ? 'submit' : 'blurAndSubmit'}
+          style={[styles.input, hasLabelAbove && styles.inputBelowLabel, isLocked && styles.lockedInput]}
+          testID={`${testID}TextInput`}
+          onBlur={onBlur}
+          onChangeText={onChange}
+          onFocus={onFocus}
+          onSubmitEditing={onNext}
+        />
+        {hasLabelAbove && (
+          <Text aria-hidden numberOfLines={1} style={[styles.label, hasError && styles.labelInError]}>
+            {emptyValue}
+          </Text>
+        )}
+        {secureTextEntry && (
+          <Touchable
+            accessibilityRole="switch"
+            aria-checked={isTextVisible}
+            aria-label={emptyValue}
+            style={styles.button}
+            testID={`${testID}EyePressable`}
+            onPress={() => setIsTextVisible(!isTextVisible)}
+          >
+            <Icon name={isTextVisible ? 'icon_visibilityOn' : 'icon_visibilityOff'} size={ICON_SIZE} />
+          </Touchable>
+        )}
+        {isLocked && <Icon name="lock" size={ICON_SIZE} color={Color.gray400} style={styles.lock} />}
+        {isLocked && alertBoxMessage && (
+          <Touchable
+            aria-label={emptyValue}
+            style={StyleSheet.absoluteFill}
+            testID={`${testID}LockedPressable`}
+            onPress={() => setIsAlertVisible(true)}
+          />
+        )}
+      </View>
+      {hasError && <FieldMessage isError text={errorMessage} />}
+      <FieldMessage text={infoMessage} />
+      {isAlertVisible && alertBoxMessage && (
+        <AlertBox
+          type={AlertType.informative}
+          body={alertBoxMessage}
+          ctaKey="app.general.got_it"
+          ctaOnPress={() => setIsAlertVisible(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const ICON_SIZE = 20;
+const INPUT_HEIGHT = getLineHeight(FontType.body1) + 2 * LayoutDimensions.spacing4x;
+
+const styles = StyleSheet.create({
+  // As high as the selectors beside it, whose label moves in the same way.
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: Color.transparent,
+    backgroundColor: Color.gray50,
+  },
+  focused: {
+    borderColor: Color.gray800,
+  },
+  error: {
+    borderColor: Color.danger400,
+  },
+  // Fills the frame: a tap anywhere in it begins to type.
+  input: {
+    flex: 1,
+    height: INPUT_HEIGHT,
+    paddingHorizontal: LayoutDimensions.spacing4x,
+    borderRadius: 8,
+  },
+  inputBelowLabel: {
+    paddingTop: getLineHeight(FontType.caption),
+  },
+  lockedInput: {
+    color: Color.gray200,
+    pointerEvents: 'none',
+  },
+  label: {
+    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.caption, FontAlignment.left, Color.gray400),
+    position: 'absolute',
+    top: LayoutDimensions.spacing2x,
+    left: LayoutDimensions.spacing4x,
+    right: LayoutDimensions.spacing4x,
+    pointerEvents: 'none',
+  },
+  labelInError: {
+    color: Color.danger400,
+  },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: LayoutDimensions.spacing12x,
+    height: INPUT_HEIGHT,
+  },
+  lock: {
+    marginRight: LayoutDimensions.spacing4x,
+  },
+});

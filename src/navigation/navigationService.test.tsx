@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { renderWithProviders } from '../../testing/renderWithProviders';
 import { diContainer } from '../core/di/container';
 import { ServiceKeys } from '../core/di/serviceKeys';
+import { ErrorMonitoringApi } from '../core/services/errorMonitoring/errorMonitoringApi';
 import { _logScreenView } from './logScreenView';
 import { navigationService } from './navigationService';
 import { RootStack } from './rootStack';
@@ -15,10 +16,11 @@ diContainer.register(ServiceKeys.SendNewLoggingEvent, () => sendNewLoggingEvent)
 const { navigate, replace, goBack, pop, popToTop, getState } = navigationService;
 const Tab = createBottomTabNavigator();
 
+let areDealsOn = true;
 const Tabs = () => (
   <Tab.Navigator screenOptions={{ animation: 'none' }}>
     <Tab.Screen name="Home">{() => <Text>home</Text>}</Tab.Screen>
-    <Tab.Screen name="FlashSalesScreen">{() => <Text>deals</Text>}</Tab.Screen>
+    {areDealsOn && <Tab.Screen name="FlashSalesScreen">{() => <Text>deals</Text>}</Tab.Screen>}
   </Tab.Navigator>
 );
 
@@ -80,6 +82,24 @@ test('a tab opens from any screen, and nothing stays above it', async () => {
   expect(openRoutes()).toEqual(['MainBottomTab']);
   expect(screen.getByText('deals')).toBeOnTheScreen();
   expect(logged().at(-1)).toEqual({ directionType: 'forward', newScreen: 'FlashSalesScreen' });
+});
+
+test('a move to a screen that isn’t there changes nothing and is reported', async () => {
+  areDealsOn = false;
+  const report = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordErrorByName').mockResolvedValue();
+  await start();
+  await act(async () => {
+    expect(navigate('ProfileScreen')).toBe(true);
+  });
+  await act(async () => {
+    expect([navigate('FlashSalesScreen'), navigate('HotelResults')]).toEqual([false, false]);
+  });
+  areDealsOn = true;
+  expect(openRoutes()).toEqual(['MainBottomTab', 'ProfileScreen']);
+  expect(report.mock.calls.map(([, attributes]) => attributes)).toEqual([
+    { screen: 'FlashSalesScreen' },
+    { screen: 'HotelResults' },
+  ]);
 });
 
 test('going back closes one screen, all of them, or nothing on the first', async () => {

@@ -1,6 +1,7 @@
 import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
 import { LoggingDataLevelTypes, LoggingDataTypes } from '../core/services/developerLog/loggingVocabulary';
 import { sendToDeveloperLog } from '../core/services/developerLog/sendToDeveloperLog';
+import { ErrorMonitoringApi } from '../core/services/errorMonitoring/errorMonitoringApi';
 import { ErrorMonitoringSentry } from '../core/services/errorMonitoring/errorMonitoringSentry';
 import { backButton } from '../platform/backButton';
 import { logScreenView } from './logScreenView';
@@ -50,10 +51,29 @@ function targetOf(name: string, params: object | undefined) {
     : { name, params };
 }
 
-/** A screen that is open already is gone back to instead of being opened a second time. */
-function navigate<N extends RouteName>(name: N, ...[params]: RouteArguments<N>): void {
-  readyContainer()?.dispatch({ type: 'NAVIGATE', payload: { ...targetOf(name, params), pop: true } });
+/** A tab can be switched off, and a screen can be missing in this version. */
+function isThere(name: string, { routeNames, routes }: NavigationState): boolean {
+  if (!(name in tabsOnly)) {
+    return routeNames.includes(name);
+  }
+  const tabs = routes.find((route) => route.name === MainRouteNames.MainBottomTab)?.state;
+  return tabs?.routeNames?.includes(name) ?? true;
+}
+
+/**
+ * A screen that is open already is gone back to instead of being opened a second time. A move to a screen that isn't
+ * there changes nothing and is reported. Tells whether the screen opens.
+ */
+function navigate<N extends RouteName>(name: N, ...[params]: RouteArguments<N>): boolean {
+  const container = readyContainer();
+  const state = container?.getRootState();
+  if (state && !isThere(name, state)) {
+    void ErrorMonitoringApi.getInstance().recordErrorByName('NavigationToMissingScreen', { screen: name });
+    return false;
+  }
+  container?.dispatch({ type: 'NAVIGATE', payload: { ...targetOf(name, params), pop: true } });
   publishLoggingEventForNavigationChanges(NavigationDirectionTypes.Forward, name, params);
+  return container !== undefined;
 }
 
 function replace<N extends RouteName>(name: N, ...[params]: RouteArguments<N>): void {

@@ -18,7 +18,11 @@ const routes = {
 /** Offers push notifications where that is due. */
 export async function showNotificationPrompt(entryPoint: NotificationEntryPoint): Promise<void> {
   if (await shouldShowNotificationModalFor(entryPoint)) {
-    consumeNotificationModalFor(entryPoint);
-    setTimeout(() => navigationService.navigate(routes[entryPoint]), PROMPT_DELAY_MS);
+    setTimeout(() => {
+      // Only what the traveller has seen counts.
+      if (navigationService.navigate(routes[entryPoint])) {
+        consumeNotificationModalFor(entryPoint);
+      }
+    }, PROMPT_DELAY_MS);
   }
 }

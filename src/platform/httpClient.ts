@@ -13,6 +13,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** Set on a configuration that is sent once more. */
     retry?: boolean;
+    /** Goes to a host that isn't ours: a refusal there says nothing about the traveller's session. */
+    isForeign?: boolean;
   }
 }
 

@@ -200,6 +200,13 @@ describe('an expired session', () => {
     await expect(changePassword()).rejects.toMatchObject({ status: 401 });
     expect(identity.getCredentials).not.toHaveBeenCalled();
   });
+
+  test('a foreign host that refuses a file gets no login', async () => {
+    const options = networkingClientOptionsBuilder.build();
+    const voucher = networkingClientWithCache.getFromUrl('https://foreign.example/a.pdf', 'Voucher', options);
+    await expect(voucher).rejects.toMatchObject({ status: 401 });
+    expect(answer).toHaveBeenCalledTimes(1);
+  });
 });
 
 describe('signing out', () => {

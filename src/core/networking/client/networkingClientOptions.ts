@@ -9,6 +9,8 @@ export type NetworkingClientCancelToken = {
 export type NetworkingClientOptions<Raw extends boolean = false> = {
   /** Don't answer from the cache. The reply is kept all the same. */
   skipCache: boolean;
+  /** Tells a usable reply from a Wi-Fi's login page and the like, for calls whose replies are kept. */
+  isWorthKeeping?: (data: unknown) => boolean;
   rawResponse?: Raw;
   cancelToken?: NetworkingClientCancelToken;
   /** Value of the "Authorization" header. */

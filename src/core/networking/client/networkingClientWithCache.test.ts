@@ -149,6 +149,29 @@ test('a kept reply answers until a forced reload refreshes it', async () => {
   expect(requests).toHaveLength(3);
 });
 
+test("what fails the caller's check is given, but neither kept nor taken from the device", async () => {
+  const places = endpoint('/checked', 60);
+  const checked = { ...options, isWorthKeeping: Array.isArray };
+  answer = (response) => response.end('<html>Sign in to the Wi-Fi</html>');
+  await client.get(places, [], [], options);
+  await expect(client.get(places, [], [], checked)).resolves.toContain('Wi-Fi');
+  answer = json(['Rome']);
+  await expect(client.get(places, [], [], checked)).resolves.toEqual(['Rome']);
+  await expect(client.get(places, [], [], checked)).resolves.toEqual(['Rome']);
+  expect(requests).toHaveLength(3);
+});
+
+test.each([
+  ['foreign.example', false],
+  ['api.corvanta.example', true],
+])('an address of %s gets the tokens: %s', async (host, isOwn) => {
+  const authorised = networkingClientOptionsBuilder.build(false, true, false, 'bearer abc');
+  await client.getFromUrl(`https://${host}/voucher.pdf`, 'Voucher', authorised);
+  const tokens = ['authorization', 'x-cv-kest-token', 'x-cv-mpt'];
+  expect(tokens.map((name) => name in requests[0].headers)).toEqual([isOwn, isOwn, isOwn]);
+  expect(requests[0].headers).toHaveProperty('user-agent');
+});
+
 test('a read from an address is parsed before it is kept', async () => {
   answer = (response) => response.end('bytes');
   const asText = { ...options, responseType: 'text' as const };

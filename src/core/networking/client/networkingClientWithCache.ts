@@ -1,8 +1,10 @@
 import { type HttpRequestConfiguration, httpClient } from '../../../platform/httpClient';
+import { readAddress } from '../../readAddress';
 import type { LocalDeviceUtility } from '../../services/device/localDeviceUtility';
 import type { APICachedResponse } from '../cache/apiCachedResponse';
 import type { APICachedResponseManager } from '../cache/apiCachedResponseManager';
 import type { CorvantaNetworkingClientDomainUrlProvider } from '../endpoints/corvantaNetworkingClientDomainUrlProvider';
+import { NetworkingClientDomains } from '../endpoints/networkingClientDomains';
 import type { NetworkingClientParameter } from '../endpoints/networkingClientParameter';
 import type { NetworkingClientService } from '../endpoints/networkingClientService';
 import { DistributedSessionConstants } from '../tokens/distributedSessionConstants';
@@ -43,11 +45,18 @@ type Exchange<Raw extends boolean> = {
   /** Without a configuration the call was answered from the cache. */
   publishCall(requestConfig?: HttpRequestConfiguration): void;
   isReplyPublished: boolean;
+  /** The host isn't one of the back ends, so it gets none of the traveller's tokens. */
+  isForeign: boolean;
 };
 
 const NO_CACHE_HEADERS = { 'Cache-Control': 'no-cache', Pragma: 'no-cache', Expires: '0' };
 
-function withoutEmptyValues(headers: Record<string, string | undefined>): Record<string, string> {
+type Headers = Record<string, string | undefined>;
+
+const isWorthKeeping = (data: unknown, { isWorthKeeping: check }: NetworkingClientOptions<boolean>) =>
+  check?.(data) ?? true;
+
+function withoutEmptyValues(headers: Headers): Record<string, string> {
   const entries = Object.entries(headers);
   return Object.fromEntries(entries.filter((entry): entry is [string, string] => Boolean(entry[1])));
 }
@@ -104,6 +113,7 @@ export class NetworkingClientWithCache {
       publishCall: (requestConfig) =>
         publishLoggingEventForCallFromUrl(call, options, cacheExpirationInMinutes, requestConfig),
       isReplyPublished: false,
+      isForeign: !this.isOwnHost(url),
     });
   }
 
@@ -180,6 +190,7 @@ export class NetworkingClientWithCache {
           data: body,
         }),
       isReplyPublished: true,
+      isForeign: false,
     };
   }
 
@@ -189,8 +200,7 @@ export class NetworkingClientWithCache {
     if (cached) {
       return toReply(cached, exchange.options);
     }
-    const { params, options, call } = exchange;
-    return this.send(exchange, await this.setupConfiguration(params, options, call.service));
+    return this.send(exchange, await this.setupConfiguration(exchange));
   }
 
   private async readCache({
@@ -199,20 +209,22 @@ export class NetworkingClientWithCache {
     publishCall,
   }: Exchange<boolean>): Promise<RawResponse | undefined> {
     const cached = options.skipCache ? undefined : await cache?.read();
-    if (cached && options.rawResponse) {
+    if (!cached || !isWorthKeeping(cached.response, options)) {
+      return undefined;
+    }
+    if (options.rawResponse) {
       publishCall();
     }
-    return cached && toRawResponse(cached);
+    return toRawResponse(cached);
   }
 
   private async send<Raw extends boolean>(
     exchange: Exchange<Raw>,
     configuration?: RequestConfiguration,
   ): Promise<Reply<Raw>> {
-    const { call, options, params, body, cache, publishCall, isReplyPublished } = exchange;
+    const { call, options, cache, publishCall, isReplyPublished } = exchange;
     try {
-      const requestConfig =
-        configuration ?? (await this.setupConfiguration(params, options, call.service, body));
+      const requestConfig = configuration ?? (await this.setupConfiguration(exchange));
       call.id = requestConfig.headers[TRACE_ID_HEADER] ?? call.id;
       publishCall(requestConfig);
       const request = { ...requestConfig, method: call.callType, url: call.url };
@@ -221,7 +233,9 @@ export class NetworkingClientWithCache {
         publishLoggingEventForResponse(call, response);
       }
       // Also after a forced reload, which thus refreshes the kept reply.
-      await cache?.save(response.data);
+      if (isWorthKeeping(response.data, options)) {
+        await cache?.save(response.data);
+      }
       return toReply(response, options);
     } catch (error) {
       throw this.handleResponseError(error, call);
@@ -241,27 +255,46 @@ export class NetworkingClientWithCache {
     return failure;
   }
 
-  private async setupConfiguration(
-    params: Parameters,
-    options: NetworkingClientOptions<boolean>,
-    methodName: string,
-    body?: unknown,
-  ): Promise<RequestConfiguration> {
-    const headers = withoutEmptyValues({
+  private isOwnHost(url: string): boolean {
+    const origin = readAddress(url)?.origin;
+    return Object.values(NetworkingClientDomains).some(
+      (domain) => readAddress(this.networkingClientDomainUrlProvider.get(domain))?.origin === origin,
+    );
+  }
+
+  private async getTokens(options: NetworkingClientOptions<boolean>): Promise<Headers> {
+    return {
       Authorization: options.authenticationToken,
+      [DistributedSessionConstants.MPTokenHeader]: await this.mpTokenProvider.get(),
+      [DistributedSessionConstants.KestTokenHeader]: await this.authenticationTokenProvider.get(true),
+    };
+  }
+
+  private async setupConfiguration({
+    params,
+    options,
+    call,
+    body,
+    isForeign,
+  }: Exchange<boolean>): Promise<RequestConfiguration> {
+    const headers = withoutEmptyValues({
+      ...(isForeign ? {} : await this.getTokens(options)),
       Uuid: options.uuid,
       'mobile-key': options.apiKey,
       'User-Agent': await this.localDeviceUtility.getUserAgent(),
-      [DistributedSessionConstants.MPTokenHeader]: await this.mpTokenProvider.get(),
-      [DistributedSessionConstants.KestTokenHeader]: await this.authenticationTokenProvider.get(true),
     });
-    const tracingHeaders = this.createTracingHeaders({ appName: 'CvtApp', methodName, hostId: 'mobileApp' });
+    const tracingHeaders = this.createTracingHeaders({
+      appName: 'CvtApp',
+      methodName: call.service,
+      hostId: 'mobileApp',
+    });
     return {
       timeout: (options.timeoutInSeconds || SERVICES_DEFAULT_TIMEOUT_IN_SECONDS) * 1000,
       cancelToken: options.cancelToken?.token,
       params: params.length ? Object.fromEntries(params.map(({ key, value }) => [key, value])) : undefined,
       data: body,
       responseType: options.responseType,
+      isForeign,
       headers: { ...headers, ...tracingHeaders },
     };
   }

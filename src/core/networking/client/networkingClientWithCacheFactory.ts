@@ -9,7 +9,7 @@ import { keyValueStorage } from '../storage/keyValueStorage';
 import { encryptedAuthenticationTokenProvider } from '../tokens/encryptedAuthenticationTokenProvider';
 import { encryptedStorageMPTokenProvider } from '../tokens/encryptedStorageMPTokenProvider';
 import { createTracingHeaders } from './createTracingHeaders';
-import { NetworkingClientWithCache } from './networkingClientWithCache';
+import { NetworkingClientWithCache, type ResponseParser } from './networkingClientWithCache';
 
 export const APICachedResponseManagerFactory = {
   make: () =>
@@ -23,7 +23,7 @@ export const APICachedResponseManagerFactory = {
 
 /** Clients keep nothing of their own: all of them share the tokens and the cached replies on the device. */
 export const NetworkingClientWithCacheFactory = {
-  make: () =>
+  make: (responseParser?: ResponseParser) =>
     new NetworkingClientWithCache(
       APICachedResponseManagerFactory.make(),
       corvantaNetworkingClientDomainUrlProvider,
@@ -31,5 +31,6 @@ export const NetworkingClientWithCacheFactory = {
       encryptedStorageMPTokenProvider,
       encryptedAuthenticationTokenProvider,
       createTracingHeaders,
+      responseParser,
     ),
 };

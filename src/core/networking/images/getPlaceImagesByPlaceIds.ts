@@ -9,7 +9,13 @@ import { NetworkingClientWithCacheFactory } from '../client/networkingClientWith
 import { NetworkingClientDomains } from '../endpoints/networkingClientDomains';
 import { NetworkingClientService, NetworkingClientServiceGroup } from '../endpoints/networkingClientService';
 import { withEndpointPath } from '../endpoints/withEndpointPath';
-import { fromPlaceIdsToRequest, fromResponseToPlaces, type PlaceId, type PlaceImage } from './placeImage';
+import {
+  fromPlaceIdsToRequest,
+  fromResponseToPlaces,
+  isPlaceImagesReply,
+  type PlaceId,
+  type PlaceImage,
+} from './placeImage';
 
 export const imagesNetworkingClientServiceProvider = () =>
   withEndpointPath(
@@ -32,7 +38,7 @@ export async function getPlaceImagesByPlaceIds(
 ): Promise<PlaceImage[] | undefined> {
   const request = fromPlaceIdsToRequest(placeIds);
   try {
-    const options = optionsBuilder.build(false, skipCache);
+    const options = { ...optionsBuilder.build(false, skipCache), isWorthKeeping: isPlaceImagesReply };
     const reply = await client.post(endpointProvider(), [], [], options, request);
     return reply ? fromResponseToPlaces(reply) : undefined;
   } catch (error) {

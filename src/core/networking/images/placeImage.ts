@@ -32,6 +32,9 @@ export function fromPlaceIdsToRequest(placeIds: readonly PlaceId[]): PlaceImages
   return request;
 }
 
+export const isPlaceImagesReply = (reply: unknown): boolean =>
+  isRecord(reply) && placeLists.some(({ list }) => Array.isArray(reply[list]));
+
 export function fromResponseToPlaces(reply: unknown): PlaceImage[] {
   const lists = isRecord(reply) ? reply : {};
   return placeLists.flatMap(({ type, list, idField }) => {

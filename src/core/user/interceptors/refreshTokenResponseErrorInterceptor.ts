@@ -53,10 +53,10 @@ export const refreshTokenResponseErrorInterceptor: Interceptor<unknown, HttpResp
   shouldHandle(failure) {
     try {
       const status = getNetworkResponseErrorStatusCode(failure);
-      const url = configurationOf(failure)?.url;
+      const { url, isForeign } = configurationOf(failure) ?? {};
       // There a refusal means that the old password is wrong.
       const isPasswordChange = url?.includes(UserNetworkingClientServiceProvider.ChangePassword().path);
-      return Boolean(url) && !isPasswordChange && HANDLED_STATUSES.includes(status);
+      return Boolean(url) && !isForeign && !isPasswordChange && HANDLED_STATUSES.includes(status);
     } catch (error) {
       record('ShouldHandle', error);
       return false;

@@ -42,7 +42,7 @@ export async function _locationDetailsService(
     endpoints.LocationDetails(),
     [],
     [{ key: 'languageCode', value: languageHelper.getLanguage() }, ...codes],
-    optionsBuilder.build(),
+    { ...optionsBuilder.build(), isWorthKeeping: Array.isArray },
   );
   return Array.isArray(reply) ? reply.map(readItem) : undefined;
 }

@@ -16,6 +16,8 @@ const listOf = (record: unknown, name: string): unknown[] => {
   return Array.isArray(value) ? value : [];
 };
 
+export const isListOfPlaces = (reply: unknown): boolean => isRecord(reply) && Array.isArray(reply.items);
+
 /** The one place where a reply is checked. */
 const readItem = (item: unknown): Item => ({
   ...readPlaceFields(item, FIELDS),

@@ -9,6 +9,7 @@ import type { NetworkingClientWithCache } from '../../../core/networking/client/
 import { HintaroNetworkingClientServiceProvider } from '../../../core/networking/endpoints/hintaroNetworkingClientServiceProvider';
 import type { NetworkingClientParameter } from '../../../core/networking/endpoints/networkingClientParameter';
 import { SearchProductType } from '../model/searchVocabulary';
+import { isListOfPlaces } from './hintaroAdapters';
 import { shouldUseHintaroAirportsEndpoint } from './hintaroVocabulary';
 
 /** A typed text, and the field of a search that it was typed for. */
@@ -55,6 +56,6 @@ export function hintaroService(
       : DestinationSuggestions(),
     getPathParameters(),
     getQueryParameters(locationQuery),
-    optionsBuilder.build(),
+    { ...optionsBuilder.build(), isWorthKeeping: isListOfPlaces },
   );
 }

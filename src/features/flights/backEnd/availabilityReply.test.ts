@@ -1,3 +1,4 @@
+import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import {
   aFareReply,
   aFlightReply,
@@ -6,7 +7,7 @@ import {
   aSegmentReply,
   euros,
 } from '../flightBuilders';
-import { type FiltersReply, readAvailabilityReply } from './availabilityReply';
+import { type FareReply, type FiltersReply, readAvailabilityReply } from './availabilityReply';
 import { createAvailabilityResponseAdapter } from './createAvailabilityResponseAdapter';
 
 const adapter = createAvailabilityResponseAdapter();
@@ -98,9 +99,27 @@ describe('an offer', () => {
     expect(adapter.adaptFlight(flight).outbound.segments[0].flightNumber).toBe('');
   });
 
-  test('without a price is never shown', () => {
-    const flight = aFlightReply({ bundles: { selected: aFareReply(Number.NaN), selectables: [] } });
-    expect(() => adapter.adaptFlight(flight)).toThrow();
+  const nothing = null as unknown as number;
+  const aPriced = (change: (fare: FareReply) => void) => {
+    const selected = aFareReply();
+    change(selected);
+    return aFlightReply({ bundles: { selected, selectables: [] } });
+  };
+
+  test.each([
+    ['amount', aPriced((fare) => (fare.price.amount.perPassenger.amountAsNumber = nothing))],
+    ['decimals', aPriced((fare) => (fare.price.amount.perPassenger.decimalDigits = nothing))],
+    ['payment fee', aPriced((fare) => (fare.price.fees.paymentMethod.amountAsNumber = nothing))],
+    ['itinerary', aFlightReply({ itinerary: [] })],
+  ])('without its %s is left out and reported, the others stay', (_, broken) => {
+    const report = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError').mockResolvedValue();
+    const page = adapter.adapt(
+      anAvailabilityReply({ flights: [broken, aFlightReply(), broken] }),
+      'search-1',
+    );
+    expect(page.flights).toHaveLength(1);
+    expect(report.mock.calls.map(([, , attributes]) => attributes)).toEqual([{ leftOut: 2 }]);
+    report.mockRestore();
   });
 });
 

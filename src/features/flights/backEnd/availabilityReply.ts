@@ -109,7 +109,7 @@ function isAvailabilityReply(body: unknown): body is AvailabilityReply {
   );
 }
 
-/** Tells a page of offers from anything else. An offer that lacks a part fails where it is adapted. */
+/** Tells a page of offers from anything else. An offer that lacks a part is left out where it is adapted. */
 export function readAvailabilityReply(body: unknown): AvailabilityReply {
   if (!isAvailabilityReply(body)) {
     throw new Error('The reply is no page of flights');

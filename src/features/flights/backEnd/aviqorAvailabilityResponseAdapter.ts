@@ -1,3 +1,4 @@
+import { adaptReadable } from '../../../core/adaptReadable';
 import type { AviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import type { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { FlightPriceType } from '../../checkout/cart/flightPriceType';
@@ -39,7 +40,7 @@ export class AviqorAvailabilityResponseAdapter {
       searchOptions.pricesBySorting.find(({ sortingName }) => sortingName === strategy)?.price.amountAsNumber;
     return new FlightAvailability(
       this.adaptCities(dataRegistry.airportCities),
-      flights.map((flight) => this.adaptFlight(flight)),
+      adaptReadable(flights, (flight) => this.adaptFlight(flight), 'AviqorAvailabilityResponseAdapter'),
       new SearchOptions(
         this.filtersAdapter.adapt(searchOptions, dataRegistry),
         searchOptions.page,
@@ -102,7 +103,8 @@ export class AviqorAvailabilityResponseAdapter {
     const { currencyCode, amountAsNumber, decimalDigits } = price.amount.perPassenger;
     const total = plus(
       price.amount.perPassenger,
-      price.discount.perPassenger.amountAsNumber + price.fees.paymentMethod.amountAsNumber,
+      price.discount.perPassenger.amountAsNumber,
+      price.fees.paymentMethod.amountAsNumber,
     );
     return {
       typeCode: code ?? FlightPriceType.standard,
@@ -149,23 +151,31 @@ export class AviqorAvailabilityResponseAdapter {
   }
 
   private format(price: PriceAmount): string {
-    return this.write(price.currencyCode, this.flightHelper.getFlightPriceValue(price), 2);
+    return this.write(price.currencyCode, this.valueOf(price), 2);
   }
 
   private formatRounded(price: PriceAmount): string {
-    return this.write(price.currencyCode, Math.round(this.flightHelper.getFlightPriceValue(price)), 0);
+    return this.write(price.currencyCode, Math.round(this.valueOf(price)), 0);
+  }
+
+  private valueOf(price: PriceAmount): number {
+    // A missing number of decimals would make thousands of hundreds.
+    if (!Number.isFinite(price.amountAsNumber) || !Number.isInteger(price.decimalDigits)) {
+      throw new Error('An offer without a price');
+    }
+    return this.flightHelper.getFlightPriceValue(price);
   }
 
   private write(currency: string, value: number, minimumFractionDigits: number): string {
-    if (!Number.isFinite(value)) {
-      throw new Error('An offer without a price');
-    }
     const locale = this.translations.getCurrentDeviceLocale();
     return this.priceFormatter.formatPrice(locale, currency, value, minimumFractionDigits);
   }
 }
 
-const plus = (price: PriceAmount, amount: number): PriceAmount => ({
+/** What is no number makes the sum none: "null" would count as 0. */
+const plus = (price: PriceAmount, ...amounts: number[]): PriceAmount => ({
   ...price,
-  amountAsNumber: price.amountAsNumber + amount,
+  amountAsNumber: [price.amountAsNumber, ...amounts].every(Number.isFinite)
+    ? amounts.reduce((sum, amount) => sum + amount, price.amountAsNumber)
+    : Number.NaN,
 });

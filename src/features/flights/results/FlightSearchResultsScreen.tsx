@@ -8,7 +8,6 @@ import { UserSubscription } from '../../../core/user/userSubscription';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
-import { chooseFlight } from '../../checkout/store/chooseFlight';
 import { FlightError } from '../../checkout/store/flightError';
 import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
 import type { FlightSearchPreferences, SearchLocation } from '../../search/model/searchRecords';
@@ -91,7 +90,7 @@ function selectFlight(flight: FlightOffer, index: number): void {
   const clickId = trackingHelper.generateUniqueClickId(searchId);
   logDetailOpened(trackingHelper, flight, index, clickId);
   flightStore.setState({ clickId });
-  chooseFlight(flight);
+  flightFunnelStore.getState().chooseFlight(flight);
 }
 
 const nameOf = (place?: SearchLocation) => place && getPlaceName(place);

@@ -5,7 +5,6 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { flightStore } from '../../../core/stores/flightStore';
 import { navigationService } from '../../../navigation/navigationService';
-import { chooseFlight } from '../../checkout/store/chooseFlight';
 import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
 import { aFlightOffer, aFlightPrice } from '../flightBuilders';
 import { continueToCheckout } from './continueToCheckout';
@@ -25,7 +24,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   enabled.clear();
   flightStore.setState({ searchId: 'search-1', appSearchId: 'app-1', clickId: 'click-1' });
-  chooseFlight(flight);
+  flightFunnelStore.getState().chooseFlight(flight);
 });
 
 test.each([

@@ -1,7 +1,6 @@
 import { flightStore } from '../../../core/stores/flightStore';
 import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
 import { shouldShowCheckoutFares } from '../../checkout/shouldShowCheckoutFares';
-import { chooseFlightPriceType } from '../../checkout/store/chooseFlight';
 import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
 import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
 import {
@@ -15,7 +14,7 @@ import { describeFlight } from './resultsTracking';
 
 /** Leads with the chosen flight to the app's own checkout, to the choice of its fare or to the web page. */
 export function continueToCheckout(priceType: string): void {
-  chooseFlightPriceType(priceType);
+  flightFunnelStore.getState().chooseFlightPriceType(priceType);
   const { flight } = flightFunnelStore.getState();
   const { searchId, clickId } = flightStore.getState();
   const parameters = describeFlight(flight);

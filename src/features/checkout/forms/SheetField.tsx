@@ -1,0 +1,77 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import type { IconName } from '../../../ui/components/icons/icons';
+import { FieldSelectorButton } from '../../../ui/components/lists/FieldSelectorButton';
+import { HalfScreenModal } from '../../../ui/components/sheets/HalfScreenModal';
+import { FieldMessage } from './FieldMessage';
+import type { FieldHandle } from './fieldHandle';
+
+export type SheetFieldProps = {
+  /** Null while nothing is chosen. */
+  value: string | null;
+  placeholder: string;
+  /** Title of the sheet, when it isn't the placeholder. */
+  title?: string;
+  flagUrl?: string;
+  /** Whether the chosen value will do. */
+  isValid: () => boolean;
+  errorMessage?: string | null;
+  /** Draws the sheet's content, which reports a choice with `onChosen`. */
+  renderChoices: (onChosen: () => void) => ReactNode;
+  testID?: string;
+  ref?: Ref<FieldHandle>;
+};
+
+/** A field whose value is chosen from a list in a sheet. */
+export function SheetField({
+  value,
+  placeholder,
+  title = placeholder,
+  flagUrl,
+  isValid,
+  errorMessage,
+  renderChoices,
+  testID,
+  ref,
+}: SheetFieldProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [hasError, setHasError] = useState(false);
+  useImperativeHandle(ref, () => ({
+    hasError: () => {
+      const isWrong = !isValid();
+      setHasError(isWrong);
+      return isWrong;
+    },
+  }));
+
+  const open = () => {
+    Keyboard.dismiss();
+    setIsOpen(true);
+  };
+  const close = () => setIsOpen(false);
+  const onChosen = () => {
+    setHasError(false);
+    close();
+  };
+
+  return (
+    <View>
+      <FieldSelectorButton
+        value={value}
+        placeholder={placeholder}
+        icon={flagUrl ? { uri: flagUrl } : null}
+        placeholderIcon={UNKNOWN_FLAG}
+        hasError={hasError}
+        focused={isOpen}
+        testID={testID}
+        onPress={open}
+      />
+      {hasError && <FieldMessage isError text={errorMessage} />}
+      <HalfScreenModal isVisible={isOpen} headerTitle={title} close={close}>
+        {renderChoices(onChosen)}
+      </HalfScreenModal>
+    </View>
+  );
+}
+
+const UNKNOWN_FLAG: IconName = 'flagUnknown';

@@ -1,6 +1,6 @@
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
-import type { FlightOffer } from './flightRecords';
+import type { CheckoutFlight } from '../checkout/cart/checkoutFlight';
 import type { FlightVoucher } from './links/flightVoucher';
 import { type LinkEvent, onHandleFlightResultsDeepLinkData } from './links/onHandleFlightResultsDeepLinkData';
 
@@ -19,7 +19,7 @@ export class FlightFunnelNavigationHelper {
 
   static navigateToFlightCheckoutScreen(
     searchId: string,
-    flight: FlightOffer,
+    flight: CheckoutFlight,
     priceTypeSelected: string,
   ): void {
     navigation().navigate(FlightRoute.FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME, {

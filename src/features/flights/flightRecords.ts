@@ -70,6 +70,12 @@ export type FlightOffer = {
   hasDifferentInboundDepartureAirport?: boolean;
 };
 
+/** What packages, whose flights have no price of their own, tell of theirs too. */
+export type FlightTrip = Pick<
+  FlightOffer,
+  'outbound' | 'inbound' | 'hasDifferentInboundArrivalAirport' | 'hasDifferentInboundDepartureAirport'
+>;
+
 export class TripCities {
   constructor(
     readonly origin: string,

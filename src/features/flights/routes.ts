@@ -1,8 +1,8 @@
-import type { FlightOffer } from './flightRecords';
+import type { CheckoutFlight } from '../checkout/cart/checkoutFlight';
 import type { FlightVoucher } from './links/flightVoucher';
 
 /** The screens of this feature by route name, with their parameters. */
 export type FlightRoutes = {
   FlightResults: { voucher?: FlightVoucher };
-  FlightCheckoutWebview: { searchId: string; flight: FlightOffer; priceTypeSelected: string };
+  FlightCheckoutWebview: { searchId: string; flight: CheckoutFlight; priceTypeSelected: string };
 };

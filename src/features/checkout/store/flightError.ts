@@ -5,3 +5,11 @@ export enum FlightError {
   GENERIC_ERROR = 500,
   INPUT_ERROR = 400,
 }
+
+/** How analytics tells failures apart. */
+export const FlightFunnelErrorType = { Generic: 'Generic', Validation: 'Validation' } as const;
+export type FlightFunnelErrorType = (typeof FlightFunnelErrorType)[keyof typeof FlightFunnelErrorType];
+
+/** Whatever the cart's service fails with. A request that was given up counts as a failure here. */
+export const toFlightError = (failure: unknown): FlightError =>
+  typeof failure === 'number' && failure in FlightError ? failure : FlightError.GENERIC_ERROR;

@@ -1,17 +1,12 @@
-import { createStore } from '../../../core/stores/createStore';
-import type { FlightOffer, FlightOfferPrice } from '../../flights/flightRecords';
+import { createSlicedStore } from '../../../core/stores/createStore';
+import { createFlightFunnelCartSlice } from './flightFunnelCartSlice';
+import { createFlightFunnelFaresSlice } from './flightFunnelFaresSlice';
+import type { FlightFunnelState } from './flightFunnelState';
+import { createFlightFunnelTravellersSlice } from './flightFunnelTravellersSlice';
 
-export type FlightFunnelState = {
-  /** Chosen on the results. */
-  flight: FlightOffer | null;
-  /** Of the chosen kind of fare. */
-  flightPrice: FlightOfferPrice | null;
-  priceType: string | null;
-};
-
-/** A flight on its way from the results to its payment. */
-export const flightFunnelStore = createStore<FlightFunnelState>({
-  flight: null,
-  flightPrice: null,
-  priceType: null,
-});
+/** A flight on its way from the results to its payment, with everything that its cart is told. */
+export const flightFunnelStore = createSlicedStore<FlightFunnelState>((store) => ({
+  ...createFlightFunnelCartSlice(store),
+  ...createFlightFunnelTravellersSlice(store),
+  ...createFlightFunnelFaresSlice(store),
+}));

@@ -2,7 +2,7 @@ import { failWithStatus } from '../../../core/networking/client/networkFailure';
 import type { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
 import { FlightNetworkingClientServiceProvider } from '../../flights/backEnd/flightNetworkingClientServiceProvider';
-import type { FlightOffer } from '../../flights/flightRecords';
+import type { CheckoutFlight } from '../cart/checkoutFlight';
 import type { AviqorShoppingRequestParametersBuilder } from './aviqorShoppingRequestParametersBuilder';
 
 const HTTP_CREATED = 201;
@@ -15,7 +15,7 @@ export class AviqorFlightCheckoutService {
   ) {}
 
   /** The address of the page on which the flight is paid. Fails with the bare status. */
-  async shopping(searchId: string, flight: FlightOffer, priceType: string): Promise<string> {
+  async shopping(searchId: string, flight: CheckoutFlight, priceType: string): Promise<string> {
     const { status, headers } = await this.client
       .post(
         FlightNetworkingClientServiceProvider.AviqorFlightShopping(),

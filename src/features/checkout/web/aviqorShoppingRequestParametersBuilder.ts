@@ -1,11 +1,11 @@
-import type { FlightOffer, FlightOfferPrice } from '../../flights/flightRecords';
+import type { CheckoutFlight, CheckoutPrice } from '../cart/checkoutFlight';
 
 export type ShoppingRequestID = { mac: string; request: string };
 export type ShoppingRequestTrip = { id: ShoppingRequestID };
 
 export type ShoppingRequestParameters = {
   searchId: string;
-  netPrice: FlightOfferPrice['netPrice'];
+  netPrice: CheckoutPrice['netPrice'];
   programId: string;
   trip: ShoppingRequestTrip;
 };
@@ -14,7 +14,7 @@ export class AviqorShoppingRequestParametersBuilder {
   /** The net price is that of the fare shown, whichever was chosen: `programId` alone tells the choice. */
   build(
     searchId: string,
-    { priceToShow, mac, requestId }: FlightOffer,
+    { priceToShow, mac, requestId }: CheckoutFlight,
     priceType: string,
   ): ShoppingRequestParameters {
     return {

@@ -1,5 +1,5 @@
 import { flightErrorParser } from '../../flights/actions/flightErrorParser';
-import type { FlightOffer } from '../../flights/flightRecords';
+import type { CheckoutFlight } from '../cart/checkoutFlight';
 import { FlightError } from '../store/flightError';
 import type { AviqorFlightCheckoutService } from './aviqorFlightCheckoutService';
 
@@ -14,7 +14,7 @@ export class FlightCheckoutPresenter {
     private readonly flightCheckoutService: Pick<AviqorFlightCheckoutService, 'shopping'>,
   ) {}
 
-  async getInitialUrl(searchId: string, flight: FlightOffer, priceType: string): Promise<void> {
+  async getInitialUrl(searchId: string, flight: CheckoutFlight, priceType: string): Promise<void> {
     try {
       this.view.showWebview(await this.flightCheckoutService.shopping(searchId, flight, priceType));
     } catch (failure) {

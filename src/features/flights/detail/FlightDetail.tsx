@@ -4,7 +4,7 @@ import { localDeviceUtility } from '../../../core/services/device/localDeviceUti
 import { InfoBox } from '../../../ui/components/alerts/InfoBox';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { SearchLocation } from '../../search/model/searchRecords';
-import type { FlightOffer } from '../flightRecords';
+import type { FlightTrip } from '../flightRecords';
 import { getPlaceName } from '../getPlaceName';
 import { flightHelper } from '../offer/flightHelper';
 import { FlightDetailCard } from './FlightDetailCard';
@@ -15,7 +15,7 @@ import { FlightNeedMoreLuggage } from './FlightNeedMoreLuggage';
 export type TripLocations = readonly [Place, Place];
 type Place = Pick<SearchLocation, 'city' | 'code'>;
 
-export type FlightDetailProps = { flight: FlightOffer; locations: TripLocations };
+export type FlightDetailProps = { flight: FlightTrip; locations: TripLocations };
 
 /** Everything there is to know of an offer, way by way. */
 export function FlightDetail({ flight, locations }: FlightDetailProps) {

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { flightStore } from '../../../core/stores/flightStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { CustomHeightModal } from '../../../ui/components/sheets/CustomHeightModal';
+import type { CheckoutFlight } from '../../checkout/cart/checkoutFlight';
 import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen,
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
 } from '../../checkout/store/flightFunnelTrackingVocabulary';
-import type { FlightOffer } from '../flightRecords';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 import { FlightDetail, type TripLocations } from './FlightDetail';
 import { FlightDetailSinglePriceElement } from './FlightDetailPriceSummarySection';
@@ -17,7 +17,7 @@ import { ShareButton } from './ShareButton';
 export type FlightDetailModalProps = {
   isVisible: boolean;
   height: number;
-  flight?: FlightOffer | null;
+  flight?: CheckoutFlight | null;
   searchID?: string;
   locations: TripLocations;
   numberOfTravellers: number;

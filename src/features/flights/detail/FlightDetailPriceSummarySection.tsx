@@ -11,20 +11,16 @@ import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
+import type { CheckoutFlight, CheckoutPrice } from '../../checkout/cart/checkoutFlight';
 import { FlightFunnelTrackingAppScreen } from '../../checkout/store/flightFunnelTrackingVocabulary';
-import type {
-  FlightOffer,
-  FlightOfferAgencyCommission,
-  FlightOfferLeg,
-  FlightOfferPrice,
-} from '../flightRecords';
+import type { FlightOfferAgencyCommission, FlightOfferLeg } from '../flightRecords';
 import { AgencyFeeInfoButton } from './AgencyFeeInfoButton';
 import { getLegPrices, type LegPrice } from './getLegPrices';
 
 export type FlightDetailPriceSummarySectionProps = {
   outbound: FlightOfferLeg;
   inbound?: FlightOfferLeg | null;
-  price: FlightOfferPrice;
+  price: CheckoutPrice;
   legPrices: readonly LegPrice[];
   agencyFee?: FlightOfferAgencyCommission;
   numberOfTravellers: number;
@@ -100,7 +96,7 @@ export function FlightDetailPriceSummarySection({
 }
 
 type SinglePriceProps = Pick<FlightDetailPriceSummarySectionProps, 'numberOfTravellers' | 'onContinue'> & {
-  flight: FlightOffer;
+  flight: CheckoutFlight;
 };
 
 /** The bar of an offer that is sold at the fare shown. */
@@ -121,7 +117,7 @@ const MINIMUM_FRACTION_DIGITS = 2;
 
 /** Infants cost as much as everyone else here. */
 function formatFor(
-  { currencyCode, amountAsNumber, decimalDigits }: FlightOfferPrice,
+  { currencyCode, amountAsNumber, decimalDigits }: CheckoutPrice,
   travellers: number,
 ): string {
   return aviqorPriceFormatter.formatPrice(

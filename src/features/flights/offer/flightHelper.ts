@@ -7,6 +7,7 @@ import type {
   FlightOfferLeg,
   FlightOfferPrice,
   FlightOfferSegment,
+  FlightTrip,
   SearchOptions,
 } from '../flightRecords';
 
@@ -88,7 +89,7 @@ export const flightHelper = {
   shouldShowInfoBox: ({
     hasDifferentInboundArrivalAirport,
     hasDifferentInboundDepartureAirport,
-  }: FlightOffer) => Boolean(hasDifferentInboundArrivalAirport || hasDifferentInboundDepartureAirport),
+  }: FlightTrip) => Boolean(hasDifferentInboundArrivalAirport || hasDifferentInboundDepartureAirport),
 
   /** A round trip on which more than one airline flies. */
   isDoubleOneWay(outbound: Leg, inbound: OptionalLeg): boolean {
@@ -97,7 +98,7 @@ export const flightHelper = {
   },
 
   /** Warns of a return flight that uses other airports. */
-  getInfoBoxDisclaimer(flight: FlightOffer): string | undefined {
+  getInfoBoxDisclaimer(flight: FlightTrip): string | undefined {
     const { outbound, inbound, hasDifferentInboundArrivalAirport, hasDifferentInboundDepartureAirport } =
       flight;
     if (!inbound || !flightHelper.shouldShowInfoBox(flight)) {

@@ -8,9 +8,10 @@ import {
 } from '../../../core/services/price/aviqorPriceFormatter';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { IconName } from '../../../ui/components/icons/icons';
+import type { CheckoutFlight } from '../../checkout/cart/checkoutFlight';
 import type { SearchLocation } from '../../search/model/searchRecords';
 import type { PriceAmount } from '../flightFilterVocabulary';
-import type { FlightOffer, FlightOfferLeg, FlightOfferSegment } from '../flightRecords';
+import type { FlightOfferLeg, FlightOfferSegment } from '../flightRecords';
 
 const MINUTES_PER_HOUR = 60;
 const TIME_ZONE_AT_END = /(Z|[+-]\d{2}:\d{2})$/i;
@@ -134,7 +135,7 @@ export class LegDisplayFormatter {
 
   /** What a traveller sends to friends, with the address of the search. */
   static getFlightDetailShareMessage(
-    { outbound, inbound, priceToShow }: Pick<FlightOffer, 'outbound' | 'inbound' | 'priceToShow'>,
+    { outbound, inbound, priceToShow }: Pick<CheckoutFlight, 'outbound' | 'inbound' | 'priceToShow'>,
     [origin, destination]: readonly [Place, Place],
     travellers: number,
     shareUrl: string,

@@ -3,12 +3,13 @@ import { memo, type ReactElement, useCallback, useDeferredValue, useEffect, useR
 import { StyleSheet, View } from 'react-native';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import type { FlightError } from '../../checkout/store/flightError';
+import { FlightError } from '../../checkout/store/flightError';
 import type { FlightOffer, SearchOptions } from '../flightRecords';
 import { shouldApplyRyanairLogic } from '../offer/shouldApplyRyanairLogic';
 import { EnableNotificationAlertBox } from './EnableNotificationAlertBox';
 import { FlightFunnelErrorScreen, FlightFunnelNoResultsErrorScreen } from './FlightFunnelErrorScreen';
 import { FlightResultsCard } from './FlightResultsCard';
+import { FlightResultsFailure } from './FlightResultsFailure';
 import { FlightResultsFooter } from './FlightResultsFooter';
 import { FlightResultsLoader } from './FlightResultsLoader';
 
@@ -46,21 +47,34 @@ export const FlightResultsBody = memo(function FlightResultsBody({
   if (isLoading) {
     return <FlightResultsLoader />;
   }
-  if (error !== undefined) {
+  // A next page or another order that can't be had costs nothing of what is there.
+  const isListOfUse = Boolean(flights?.length) && error === FlightError.GENERIC_ERROR;
+  if (error !== undefined && !isListOfUse) {
     return <FlightFunnelErrorScreen error={error} onPress={onErrorPress} />;
   }
   return flights && searchOptions ? (
-    <FlightResultsList {...list} flights={flights} searchOptions={searchOptions} />
+    <FlightResultsList
+      {...list}
+      flights={flights}
+      searchOptions={searchOptions}
+      hasFailed={error !== undefined}
+      onRetryPress={onErrorPress}
+    />
   ) : null;
 });
 
 type ListProps = Omit<FlightResultsBodyProps, 'isLoading' | 'error' | 'onErrorPress'> & {
+  /** The last change of the list came to nothing. */
+  hasFailed: boolean;
+  onRetryPress: () => void;
   flights: FlightOffer[];
   searchOptions: SearchOptions;
 };
 
 function FlightResultsList({
   isRefreshing,
+  hasFailed,
+  onRetryPress,
   shouldShowNotificationPermissionsBox,
   flights,
   searchOptions,
@@ -75,8 +89,12 @@ function FlightResultsList({
   // The cards come first.
   const isPromptVisible = useDeferredValue(shouldShowNotificationPermissionsBox, false);
   const [isGrowing, setIsGrowing] = useState(false);
+  const [hasGrowthFailed, setHasGrowthFailed] = useState(false);
   if (isGrowing && !isRefreshing) {
     setIsGrowing(false);
+    setHasGrowthFailed(hasFailed);
+  } else if (hasGrowthFailed && isRefreshing) {
+    setHasGrowthFailed(false);
   }
 
   const renderItem: ListRenderItem<FlightOffer> = useCallback(
@@ -101,12 +119,18 @@ function FlightResultsList({
       // Another order brings other cards to the top: staying with the one in view would hide them.
       maintainVisibleContentPosition={STAY}
       ItemSeparatorComponent={Gap}
-      ListHeaderComponent={ListHeaderComponent}
+      ListHeaderComponent={
+        <>
+          {ListHeaderComponent}
+          {hasFailed && !hasGrowthFailed && <FlightResultsFailure onRetryPress={onRetryPress} />}
+        </>
+      }
       ListEmptyComponent={<FlightFunnelNoResultsErrorScreen onPress={onEmptyResultsCTAPress} />}
       ListFooterComponent={
         flights.length > 0 ? (
           <FlightResultsFooter
             isLoading={isRefreshing}
+            hasFailed={hasGrowthFailed}
             shouldShowMore={currentPage < numberOfPages}
             onShowMorePress={() => {
               setIsGrowing(true);

@@ -2,9 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { LoadPageCallToAction } from '../../../ui/components/pullToRefresh/LoadPageCallToAction';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { FlightResultsFailure } from './FlightResultsFailure';
 
 export type FlightResultsFooterProps = {
   isLoading?: boolean;
+  /** The next page could not be had: the link asks for it again. */
+  hasFailed?: boolean;
   shouldShowMore?: boolean;
   onShowMorePress: () => void;
 };
@@ -12,11 +15,13 @@ export type FlightResultsFooterProps = {
 /** Leads to the next page. Below it stays room for the pills that float over the list. */
 export function FlightResultsFooter({
   isLoading = false,
+  hasFailed = false,
   shouldShowMore = true,
   onShowMorePress,
 }: FlightResultsFooterProps) {
   return (
     <View style={styles.footer}>
+      {hasFailed && <FlightResultsFailure />}
       <LoadPageCallToAction
         title={getLocalizedValueFor('app.flight.results.show_more.cta')}
         rightIcon="downArrowFill"

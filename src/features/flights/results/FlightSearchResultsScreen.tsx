@@ -16,6 +16,7 @@ import { flightErrorParser } from '../actions/flightErrorParser';
 import { getSanitizedFlightSearchPreferences } from '../actions/getSanitizedFlightSearchPreferences';
 import { loadMoreFlights } from '../actions/loadMoreFlights';
 import { searchFlight } from '../actions/searchFlight';
+import { updateSearchFlight } from '../actions/updateSearchFlight';
 import { FlightFilters } from '../flightFilters';
 import { FlightSortingStrategy } from '../flightFilterVocabulary';
 import { type FlightOffer, SearchOptions } from '../flightRecords';
@@ -57,10 +58,12 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
   const recover = useCallback(() => {
     if (error === FlightError.NO_RESULTS) {
       navigation.pop();
+    } else if (flights?.length && searchOptions && error === FlightError.GENERIC_ERROR) {
+      void updateSearchFlight(searchOptions);
     } else {
       void searchFlight(getSanitizedFlightSearchPreferences(searchPreferences));
     }
-  }, [navigation, error, searchPreferences]);
+  }, [navigation, error, searchPreferences, flights, searchOptions]);
 
   return (
     <FlightSearchEditableHeaderContainer>

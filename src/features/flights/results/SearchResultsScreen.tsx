@@ -5,6 +5,7 @@ import { flightStore } from '../../../core/stores/flightStore';
 import { useFullScreenModalHeight } from '../../../ui/components/sheets/useFullScreenModalHeight';
 import { Color } from '../../../ui/tokens/color';
 import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
+import type { CheckoutFlight } from '../../checkout/cart/checkoutFlight';
 import type { FlightError } from '../../checkout/store/flightError';
 import { getNotificationPermissionState } from '../../consent/notifications/getNotificationPermissionState';
 import { PermissionState } from '../../consent/notifications/permissionState';
@@ -24,7 +25,7 @@ import { WelcomeVoucher } from './WelcomeVoucher';
 
 export type SearchResultsScreenProps = {
   /** The offer whose details are open, or were last. */
-  selectedFlight?: FlightOffer | null;
+  selectedFlight?: CheckoutFlight | null;
   flights?: FlightOffer[];
   isLoading: boolean;
   error?: FlightError;

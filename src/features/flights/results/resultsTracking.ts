@@ -1,4 +1,5 @@
 import { flightStore } from '../../../core/stores/flightStore';
+import type { CheckoutFlight } from '../../checkout/cart/checkoutFlight';
 import { FlightPriceType } from '../../checkout/cart/flightPriceType';
 import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
 import {
@@ -15,7 +16,7 @@ import { flightLuggageCounter } from '../tracking/flightLuggageCounter';
 import type { FlightSearchResultsTrackingHelper } from '../tracking/flightSearchResultsTrackingHelper';
 
 /** What every event about an offer tells of it and of its search. */
-export function describeFlight(flight: FlightOffer | null) {
+export function describeFlight(flight: CheckoutFlight | null) {
   const { searchId, appSearchId } = flightStore.getState();
   return {
     [Param.SearchId]: searchId,

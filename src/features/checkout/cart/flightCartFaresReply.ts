@@ -1,0 +1,73 @@
+import { isRecord } from '../../../core/isRecord';
+import { readText } from '../../../core/readText';
+
+/** As the cart writes prices: minor units and the number of decimals. */
+export type CartAmount = { value: number; currency: string; scale: number };
+
+export function readAmount(amount: unknown): CartAmount {
+  if (
+    isRecord(amount) &&
+    typeof amount.value === 'number' &&
+    Number.isFinite(amount.value) &&
+    typeof amount.scale === 'number' &&
+    typeof amount.currency === 'string' &&
+    amount.currency
+  ) {
+    return { value: amount.value, currency: amount.currency, scale: amount.scale };
+  }
+  throw new Error('A price that can’t be read');
+}
+
+export type CartFareItem = {
+  type: string;
+  /** Set when the reply describes the item at all, with or without a text for travellers. */
+  description?: { traveller?: string };
+  /** Amounts by name, as they came. */
+  metaData?: Readonly<Record<string, unknown>>;
+  legalDisclaimer?: string;
+};
+
+export type CartFare = {
+  id: string | null;
+  code?: string;
+  name: string;
+  cost: { product: CartAmount; totalCostNoPayFees: CartAmount; totalCostNoPayFeesPerTraveller: CartAmount };
+  items?: readonly CartFareItem[];
+  termsAndConditionsUrl: string | null;
+};
+
+function readItem(item: unknown): CartFareItem[] {
+  if (!isRecord(item) || typeof item.type !== 'string') {
+    return [];
+  }
+  return [
+    {
+      type: item.type,
+      description: isRecord(item.description)
+        ? { traveller: readText(item.description.traveller) }
+        : undefined,
+      metaData: isRecord(item.metaData) ? item.metaData : undefined,
+      legalDisclaimer: readText(item.legalDisclaimer) || undefined,
+    },
+  ];
+}
+
+/** Fails on a fare without a name or with a price that can't be read. */
+export function readFare(fare: unknown): CartFare {
+  if (!isRecord(fare) || typeof fare.name !== 'string' || !isRecord(fare.cost)) {
+    throw new Error('A fare that can’t be read');
+  }
+  const { product, totalCostNoPayFees, totalCostNoPayFeesPerTraveller } = fare.cost;
+  return {
+    id: readText(fare.id) || null,
+    code: readText(fare.code),
+    name: fare.name,
+    cost: {
+      product: readAmount(product),
+      totalCostNoPayFees: readAmount(totalCostNoPayFees),
+      totalCostNoPayFeesPerTraveller: readAmount(totalCostNoPayFeesPerTraveller),
+    },
+    items: Array.isArray(fare.items) ? fare.items.flatMap(readItem) : undefined,
+    termsAndConditionsUrl: readText(fare.termsAndConditionsUrl) || null,
+  };
+}

@@ -1,0 +1,154 @@
+import type { StoreApi } from 'zustand';
+import { languageAndPlatformBusinessProfileRetriever } from '../../../core/config/languageAndPlatformBusinessProfileRetriever';
+import { Resource } from '../../../core/resource';
+import { RunCounter } from '../../../core/runCounter';
+import { type FlightHelper, flightHelper } from '../../flights/offer/flightHelper';
+import { SearchProductType } from '../../search/model/searchVocabulary';
+import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
+import { createFlightCartService } from '../cart/createFlightCartService';
+import { FlightCartConfigurationAdapter } from '../cart/flightCartConfigurationAdapter';
+import { FlightPriceType } from '../cart/flightPriceType';
+import { FlightFunnelErrorType, toFlightError } from './flightError';
+import type { FlightFunnelCartActions, FlightFunnelCartState, FlightFunnelState } from './flightFunnelState';
+import { type FlightFunnelTrackingHelper, flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
+import {
+  FlightFunnelTrackingAppScreen,
+  FlightFunnelTrackingEvent,
+  FlightFunnelTrackingParam as Param,
+} from './flightFunnelTrackingVocabulary';
+import { getWebviewCheckoutUrl } from './getWebviewCheckoutUrl';
+
+type CreateActions = (
+  store: Pick<StoreApi<FlightFunnelState>, 'getState' | 'setState'>,
+) => FlightFunnelCartActions;
+
+export function createFlightFunnelCartActions(
+  cartService: Pick<CorvantaFlightCartService, 'createEmpty' | 'addFlight' | 'getConfig' | 'quote'>,
+  configurationAdapter: FlightCartConfigurationAdapter,
+  trackingHelper: Pick<FlightFunnelTrackingHelper, 'logEvent' | 'logError'>,
+  { getFlightPriceBasedOnType }: Pick<FlightHelper, 'getFlightPriceBasedOnType'>,
+  businessProfileRetriever: Pick<typeof languageAndPlatformBusinessProfileRetriever, 'getBusinessProfile'>,
+  getCheckoutUrl: typeof getWebviewCheckoutUrl,
+): CreateActions {
+  /** Whoever goes back and takes another flight must not find the first one's cart under the second. */
+  const carts = new RunCounter();
+
+  return ({ getState, setState }) => ({
+    chooseFlight: (flight) => setState({ flight }),
+
+    chooseFlightPriceType(priceType) {
+      const flightPrice = getFlightPriceBasedOnType(priceType, getState().flight) ?? null;
+      setState({ priceType, flightPrice });
+    },
+
+    async createCart(searchPreferences, searchId, appSearchId, clickId) {
+      const isCurrent = carts.begin();
+      const before = getState();
+      const { flight, flightPrice, priceType } = before;
+      setState({ cartConfiguration: before.cartConfiguration.load(true), cartId: null, checkoutUrl: null });
+      let cartId: string | undefined;
+      try {
+        if (!searchPreferences || !searchId || !flight || !flightPrice) {
+          throw new Error('No flight to put into a cart');
+        }
+        cartId = await cartService.createEmpty(
+          searchPreferences,
+          flightPrice.currencyCode,
+          searchId,
+          priceType ?? FlightPriceType.standard,
+        );
+        if (!isCurrent()) {
+          return;
+        }
+        setState({ cartId, checkoutUrl: getCheckoutUrl(cartId) });
+        await cartService.addFlight(flight, cartId);
+        const configuration = configurationAdapter.adapt(await cartService.getConfig(cartId));
+        if (!isCurrent()) {
+          return;
+        }
+        setState({
+          cartConfiguration: before.cartConfiguration.success(configuration),
+          cartQuotation: before.cartQuotation.load(true),
+          contactInfo: before.contactInfo.reset(),
+          travellers: before.travellers.reset(),
+          fares: before.fares.reset(),
+          selectedFare: before.selectedFare.reset(),
+        });
+        trackingHelper.logEvent(FlightFunnelTrackingEvent.FlightCartCreated, {
+          [Param.AppSearchId]: appSearchId,
+          [Param.CartId]: cartId,
+          [Param.ProductCategory]: SearchProductType.flight,
+          [Param.BusinessProfile]: businessProfileRetriever.getBusinessProfile(),
+        });
+      } catch (failure) {
+        if (!isCurrent()) {
+          return;
+        }
+        trackingHelper.logError(describeError('createCart', searchId, appSearchId, clickId, cartId));
+        setState({ cartConfiguration: before.cartConfiguration.failure(toFlightError(failure), true) });
+      }
+      await getState().quoteCart(searchId, appSearchId, clickId);
+    },
+
+    async quoteCart(searchId, appSearchId, clickId) {
+      const isCurrent = carts.join();
+      const { cartId, cartQuotation } = getState();
+      setState({ cartQuotation: cartQuotation.load(true) });
+      try {
+        if (!cartId) {
+          throw new Error('No cart to quote');
+        }
+        await cartService.quote(cartId);
+        if (isCurrent()) {
+          setState({ cartQuotation: cartQuotation.success(true) });
+        }
+      } catch (failure) {
+        if (isCurrent()) {
+          trackingHelper.logError(describeError('quoteCart', searchId, appSearchId, clickId, cartId));
+          setState({ cartQuotation: cartQuotation.failure(toFlightError(failure), true) });
+        }
+      }
+    },
+
+    clearCartId() {
+      carts.begin();
+      setState({ cartId: undefined });
+    },
+  });
+}
+
+type Id = string | null | undefined;
+
+const describeError = (apiName: string, searchId: Id, appSearchId: Id, clickId: Id, cartId: Id) => ({
+  [Param.ApiName]: apiName,
+  [Param.Error]: FlightFunnelErrorType.Generic,
+  [Param.AppScreenName]: FlightFunnelTrackingAppScreen.FlightContactInfo,
+  [Param.SearchId]: searchId,
+  [Param.AppSearchId]: appSearchId,
+  [Param.ClickId]: clickId,
+  [Param.CartId]: cartId,
+});
+
+const initialState: FlightFunnelCartState = {
+  flight: null,
+  flightPrice: null,
+  priceType: null,
+  cartId: null,
+  checkoutUrl: null,
+  cartConfiguration: new Resource(),
+  cartQuotation: new Resource(),
+};
+
+const createActions = createFlightFunnelCartActions(
+  createFlightCartService(),
+  new FlightCartConfigurationAdapter(),
+  flightFunnelTrackingHelper,
+  flightHelper,
+  languageAndPlatformBusinessProfileRetriever,
+  getWebviewCheckoutUrl,
+);
+
+export const createFlightFunnelCartSlice = (store: StoreApi<FlightFunnelState>) => ({
+  ...initialState,
+  ...createActions(store),
+});

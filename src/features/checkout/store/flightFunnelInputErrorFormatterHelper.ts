@@ -1,0 +1,26 @@
+import { isRecord } from '../../../core/isRecord';
+import { CheckoutStep } from './checkoutStep';
+
+const prefixes: Readonly<Record<CheckoutStep, string>> = {
+  [CheckoutStep.flight]: '',
+  [CheckoutStep.contactInfo]: 'CONTACT_',
+  [CheckoutStep.travellers]: 'TRAVELLER_',
+  [CheckoutStep.fares]: '',
+  [CheckoutStep.webview]: '',
+  [CheckoutStep.thankYouPage]: '',
+};
+
+export const flightFunnelInputErrorFormatterHelper = {
+  /** The refused fields out of whatever a request of the cart failed with. */
+  parseInputErrors(failure: unknown): string[] {
+    const data = isRecord(failure) ? failure.data : undefined;
+    const errors = isRecord(data) && Array.isArray(data.errors) ? data.errors : [];
+    return errors.flatMap((error) =>
+      isRecord(error) && typeof error.type === 'string' && error.type ? error.type : [],
+    );
+  },
+
+  removePrefixFromInputErrors: (inputErrors: readonly string[], step: CheckoutStep): string =>
+    inputErrors.map((inputError) => inputError.replace(prefixes[step], '')).join(','),
+};
+export type FlightFunnelInputErrorFormatterHelper = typeof flightFunnelInputErrorFormatterHelper;

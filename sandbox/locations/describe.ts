@@ -78,7 +78,10 @@ export function describeCountry(code: string, language: Language): PlaceItem {
   };
 }
 
-export function describeHotel({ id, name, city }: Hotel, language: Language): PlaceItem {
+export function describeHotel(
+  { id, name, city }: Pick<Hotel, 'id' | 'name' | 'city'>,
+  language: Language,
+): PlaceItem {
   return {
     type: 'Hotel',
     id: String(id),

@@ -1,6 +1,6 @@
 import { type City, cities } from '../world/cities';
 import { countryName, placeName } from '../world/geography';
-import { hotels } from '../world/hotels';
+import { listHotelNames } from '../world/hotels';
 import { type Language, languages } from '../world/languages';
 import { type Region, regions } from '../world/regions';
 import {
@@ -22,6 +22,7 @@ type PlaceWithAirports = PlaceItem & { subItems: { item: PlaceItem }[] };
 const COUNTRY_POPULARITY = 60;
 const HOTEL_POPULARITY = 20;
 const AIRPORTS_OF_A_COUNTRY = 8;
+const MOST_HOTELS = 20;
 
 const countries = [...new Set(cities.map(({ country }) => country))];
 
@@ -38,21 +39,42 @@ function simplify(text: string): string {
     .trim();
 }
 
-/** How well a phrase fits one of the names: its start, the start of a word, or not at all. */
-function closeness(phrase: string, names: readonly string[]): number {
-  const wanted = simplify(phrase);
-  return Math.max(
-    ...names.map(simplify).map((name) => {
-      if (name === wanted) {
-        return 300;
-      }
-      return name.startsWith(wanted)
-        ? 200
-        : name.split(/[\s\-'’]+/).some((word) => word.startsWith(wanted))
-          ? 100
-          : 0;
-    }),
-  );
+/** Every word of a simplified name follows a blank, so that its start is found at once. */
+const toWords = (name: string) => ` ${simplify(name).replace(/[\s\-'’]+/g, ' ')}`;
+
+const knownWords = new Map<string, string>();
+
+/** Names are simplified once, not at every keystroke. */
+function wordsOf(name: string): string {
+  const words = knownWords.get(name) ?? toWords(name);
+  knownWords.set(name, words);
+  return words;
+}
+
+/** How well a phrase, as words, fits a name: all of it, its start, the start of a word, or not at all. */
+function closenessOf(phrase: string, name: string): number {
+  if (name.startsWith(phrase)) {
+    return name.length === phrase.length ? 300 : 200;
+  }
+  return name.includes(phrase) ? 100 : 0;
+}
+
+const closeness = (phrase: string, names: readonly string[]) =>
+  Math.max(...names.map((name) => closenessOf(phrase, wordsOf(name))));
+
+let hotels: { id: number; name: string; city: City; words: string }[] | undefined;
+
+function findHotels(words: string, language: Language): Found<PlaceItem>[] {
+  hotels ??= listHotelNames().map((hotel) => ({ ...hotel, words: toWords(hotel.name) }));
+  return hotels
+    .map((hotel) => ({ hotel, close: closenessOf(words, hotel.words) }))
+    .filter(({ close }) => close > 0)
+    .sort((one, other) => other.close - one.close)
+    .slice(0, MOST_HOTELS)
+    .map(({ hotel, close }) => ({
+      item: describeHotel(hotel, language),
+      score: close + HOTEL_POPULARITY,
+    }));
 }
 
 /** Below 0 is not found at all. */
@@ -70,7 +92,7 @@ function best<T>(found: readonly Found<T>[]): T[] {
 
 /** Places to fly from or to. A city with a code of its own comes first, with its airports below it. */
 export function findAirportPlaces(phrase: string, language: Language): PlaceWithAirports[] {
-  const score = scoring(phrase);
+  const score = scoring(toWords(phrase));
   const airports = (city: City) =>
     city.airports.map(({ iata }) => ({ item: describeAirport(city, iata, language) }));
   const together = (members: readonly City[]) =>
@@ -114,7 +136,8 @@ export function findAirportPlaces(phrase: string, language: Language): PlaceWith
 
 /** Places to stay in. */
 export function findDestinations(phrase: string, language: Language): PlaceItem[] {
-  const score = scoring(phrase);
+  const words = toWords(phrase);
+  const score = scoring(words);
   return best([
     ...cities.map((city) => ({
       item: describeCity(city, language),
@@ -123,7 +146,7 @@ export function findDestinations(phrase: string, language: Language): PlaceItem[
     ...regions.map((region) => {
       const byName = score(regionNames(region), region.popularity);
       const member = cities.find(
-        (city) => region.cities.includes(city.name) && closeness(phrase, cityNames(city)) > 0,
+        (city) => region.cities.includes(city.name) && closeness(words, cityNames(city)) > 0,
       );
       const item = describeRegion(region, 'Tag', language);
       return byName >= 0 || !member
@@ -134,9 +157,6 @@ export function findDestinations(phrase: string, language: Language): PlaceItem[
       item: describeCountry(code, language),
       score: score(countryNames(code), COUNTRY_POPULARITY),
     })),
-    ...hotels.map((hotel) => ({
-      item: describeHotel(hotel, language),
-      score: score([hotel.name], HOTEL_POPULARITY),
-    })),
+    ...findHotels(words, language),
   ]);
 }

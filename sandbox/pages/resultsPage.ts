@@ -1,7 +1,7 @@
 import { capitalize } from '../../src/core/capitalize';
 import { type Html, html } from '../html';
 import { placeName } from '../world/geography';
-import { type Hotel, hotels } from '../world/hotels';
+import { type Hotel, hotelsIn } from '../world/hotels';
 import { days, distance, flightLine, mark, picture, stars, travellers } from './hotelParts';
 import { describeVisit, icons, layOut, type PageCategory } from './layout';
 import type { Site } from './site';
@@ -21,10 +21,9 @@ export function keepSearch(query: Query): string {
 }
 
 function findHotels(stay: Stay): readonly Hotel[] {
-  const places = new Set(stay.cities);
   const appeal = (hotel: Hotel) => hotel.rating * 10 + hotel.city.popularity / 4 + hotel.stars;
-  return hotels
-    .filter((hotel) => places.has(hotel.city))
+  return stay.cities
+    .flatMap(hotelsIn)
     .sort((one, other) => appeal(other) - appeal(one))
     .sort(
       (one, other) => Number(other.id === stay.highlightedHotel) - Number(one.id === stay.highlightedHotel),

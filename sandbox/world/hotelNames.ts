@@ -8,28 +8,38 @@ const {
   Resort,
   Apartment,
   Hostel,
+  Motel,
   CountryHouse,
   GuestHouse,
   BedAndBreakfast,
   Villa,
+  BoatHotel,
+  Campsite,
   Riad,
   Ryokan,
   Aparthotel,
 } = PropertyType;
 
-interface NamedHotel {
+export interface NamedHotel {
   name: string;
   type: PropertyType;
 }
 
+/** "{name}" is one of the style's names, "{city}" the city. */
+type Pattern = readonly [string, PropertyType];
+
 interface Style {
   countries: readonly string[];
-  /** "{name}" is one of the names below, "{city}" the city. */
-  patterns: readonly (readonly [string, PropertyType])[];
+  patterns: readonly Pattern[];
   names: readonly string[];
+  /** Where the houses of a chain stand. */
+  quarters: readonly string[];
   streets: readonly string[];
 }
 
+const listOf = (text: string) => text.split(', ');
+
+/** The first style of a country has its names; the last one serves everywhere else. */
 const styles: readonly Style[] = [
   {
     countries: ['IT', 'MT'],
@@ -43,31 +53,17 @@ const styles: readonly Style[] = [
       ['Villa {name}', Villa],
       ['{name} Suites', Aparthotel],
       ['Ostello {name}', Hostel],
+      ['Locanda {name}', GuestHouse],
+      ['Relais {name}', CountryHouse],
+      ['{name} Resort & Spa', Resort],
     ],
-    names: [
-      'Aurora',
-      'Bellavista',
-      'del Sole',
-      'Fontana',
-      'Ginestra',
-      'Margherita',
-      'Mimosa',
-      'Regina',
-      'San Marco',
-      'Santa Lucia',
-      'Serena',
-      'Tramonto',
-      'Vittoria',
-      'Zagara',
-    ],
-    streets: [
-      'Via Garibaldi',
-      'Via Roma',
-      'Corso Italia',
-      'Piazza del Popolo',
-      'Via dei Mille',
-      'Viale della Libertà',
-    ],
+    names: listOf(
+      'Aurora, Bellavista, del Sole, Fontana, Ginestra, Margherita, Mimosa, Regina, San Marco, Santa Lucia, Serena, Tramonto, Vittoria, Zagara, Alba, Amedeo, Ariosto, Belvedere, Bramante, Camelia, dei Fiori, del Borgo, della Luna, Donatello, Fiorita, Gardenia, Imperiale, La Perla, Le Querce, Leonardo, Lilla, Magnolia, Medici, Minerva, Nuova Italia, Oleandro, Petrarca, Quattro Stagioni, Rosa dei Venti, San Carlo, Sant’Anna, Teatro, Torre Antica, Ulivi, Verdi',
+    ),
+    quarters: listOf('Centro, Stazione, Aeroporto, Giardini, Fiera'),
+    streets: listOf(
+      'Via Garibaldi, Via Roma, Corso Italia, Piazza del Popolo, Via dei Mille, Viale della Libertà',
+    ),
   },
   {
     countries: ['ES', 'MX', 'CU', 'DO', 'AR', 'PE'],
@@ -81,31 +77,17 @@ const styles: readonly Style[] = [
       ['Casa {name}', BedAndBreakfast],
       ['{name} Aparthotel', Aparthotel],
       ['Hacienda {name}', CountryHouse],
+      ['{name} Boutique', Hotel],
+      ['Albergue {name}', Hostel],
+      ['Villa {name}', Villa],
     ],
-    names: [
-      'Alameda',
-      'Almirante',
-      'Azahar',
-      'Bahía',
-      'Buenavista',
-      'del Carmen',
-      'Las Palmeras',
-      'Los Olivos',
-      'Marisol',
-      'Miramar',
-      'Real',
-      'San Telmo',
-      'Santa Clara',
-      'Sol y Luna',
-    ],
-    streets: [
-      'Calle Mayor',
-      'Avenida de la Constitución',
-      'Paseo Marítimo',
-      'Calle de Alcalá',
-      'Plaza Real',
-      'Calle San Miguel',
-    ],
+    names: listOf(
+      'Alameda, Almirante, Azahar, Bahía, Buenavista, del Carmen, Las Palmeras, Los Olivos, Marisol, Miramar, Real, San Telmo, Santa Clara, Sol y Luna, Acacia, Alcázar, Amapola, Arcos, Brisa, Castellana, Cervantes, Colón, Costa Azul, del Rey, El Faro, El Jardín, Esmeralda, Goya, Isabel, Jacaranda, La Noria, La Rosa, Las Flores, Los Naranjos, Mirador, Monte Claro, Neptuno, Don Pedro, Princesa, Puerta del Sol, San Jorge, Santa Ana, Tres Reyes, Velázquez',
+    ),
+    quarters: listOf('Centro, Estación, Aeropuerto, Playa, Parque'),
+    streets: listOf(
+      'Calle Mayor, Avenida de la Constitución, Paseo Marítimo, Calle de Alcalá, Plaza Real, Calle San Miguel',
+    ),
   },
   {
     countries: ['PT', 'BR', 'CV'],
@@ -118,22 +100,14 @@ const styles: readonly Style[] = [
       ['Apartamentos {name}', Apartment],
       ['Palácio {name}', Hotel],
       ['Hostel {name}', Hostel],
+      ['Pensão {name}', GuestHouse],
+      ['{name} Suites', Aparthotel],
     ],
-    names: [
-      'Alfama',
-      'Azulejo',
-      'Bela Vista',
-      'da Ribeira',
-      'do Mar',
-      'Jardim',
-      'Marquês',
-      'Mirante',
-      'São Bento',
-      'Santa Rita',
-      'Saudade',
-      'Vila Nova',
-    ],
-    streets: ['Rua Augusta', 'Avenida da Liberdade', 'Rua das Flores', 'Largo do Carmo', 'Rua de São Bento'],
+    names: listOf(
+      'Alfama, Azulejo, Bela Vista, da Ribeira, do Mar, Jardim, Marquês, Mirante, São Bento, Santa Rita, Saudade, Vila Nova, Alecrim, Atlântico, Avenida, Belmonte, Boa Hora, Camões, Caravela, da Graça, das Flores, do Carmo, do Chiado, Dom Pedro, Estrela, Fado, Girassol, Infante, Lapa, Laranjeira, Mar Azul, Miradouro, Oriente, Pérola, Praça Velha, Rainha, Real, Rossio, Santa Luzia, São João, São Jorge, Sol Nascente, Tejo, Torre',
+    ),
+    quarters: listOf('Centro, Estação, Aeroporto, Praia, Parque'),
+    streets: listOf('Rua Augusta, Avenida da Liberdade, Rua das Flores, Largo do Carmo, Rua de São Bento'),
   },
   {
     countries: ['FR', 'BE', 'LU', 'MA', 'TN', 'MU'],
@@ -146,28 +120,17 @@ const styles: readonly Style[] = [
       ['Le Petit {name}', BedAndBreakfast],
       ['Villa {name}', Villa],
       ['Auberge {name}', CountryHouse],
+      ['Appartements {name}', Apartment],
+      ['Hôtel de Charme {name}', Hotel],
+      ['Auberge de Jeunesse {name}', Hostel],
     ],
-    names: [
-      'Beau Rivage',
-      'Belle Époque',
-      'Bellevue',
-      'Jasmin',
-      'Lafitte',
-      'Magnolia',
-      'Mirabeau',
-      'Montclair',
-      'Odéon',
-      'Rivoli',
-      'Saint-Honoré',
-      'Saint-Louis',
-    ],
-    streets: [
-      'Rue de la République',
-      'Avenue Victor Hugo',
-      'Rue Saint-Antoine',
-      'Quai des Brumes',
-      'Boulevard Voltaire',
-    ],
+    names: listOf(
+      'Beau Rivage, Belle Époque, Bellevue, Jasmin, Lafitte, Magnolia, Mirabeau, Montclair, Odéon, Rivoli, Saint-Honoré, Saint-Louis, Amboise, Anémone, Beauregard, Bonaparte, Châtelet, Clairval, Colbert, Concorde, Cézanne, Dauphin, Duquesne, Élysée, Ermitage, Fleury, Gambetta, Hibiscus, Jardin d’Eau, Lamartine, Lavande, Malherbe, Marceau, Mercier, Mistral, Molière, Monceau, Pergola, Racine, Régina, Sainte-Claire, Saint-Martin, Tivoli, Vauban',
+    ),
+    quarters: listOf('Centre, Gare, Aéroport, Parc, Vieille Ville'),
+    streets: listOf(
+      'Rue de la République, Avenue Victor Hugo, Rue Saint-Antoine, Quai des Brumes, Boulevard Voltaire',
+    ),
   },
   {
     countries: ['DE', 'AT', 'CH', 'NL'],
@@ -180,22 +143,15 @@ const styles: readonly Style[] = [
       ['{name} Boutique Hotel', Hotel],
       ['Hostel {name}', Hostel],
       ['Landhaus {name}', CountryHouse],
+      ['Stadthotel {name}', Hotel],
+      ['{name} Suites', Aparthotel],
+      ['Motel {name}', Motel],
     ],
-    names: [
-      'Adler',
-      'Alte Post',
-      'Am Markt',
-      'Bergblick',
-      'Edelweiss',
-      'Goldener Hirsch',
-      'Kaiserhof',
-      'Königshof',
-      'Linde',
-      'Rosengarten',
-      'Schwanen',
-      'Seeblick',
-    ],
-    streets: ['Hauptstraße', 'Bahnhofstraße', 'Am Markt', 'Lindenallee', 'Schillerstraße', 'Gartenweg'],
+    names: listOf(
+      'Adler, Alte Post, Am Markt, Bergblick, Edelweiss, Goldener Hirsch, Kaiserhof, Königshof, Linde, Rosengarten, Schwanen, Seeblick, Alpenrose, Am Stadttor, Am Theater, Anker, Birkenhof, Brunnenhof, Burgblick, Drei Kronen, Eichenhof, Falken, Felsenkeller, Goldene Sonne, Hofgarten, Kastanie, Kronprinz, Lindenhof, Löwen, Marienhof, Mozart, Mühle, Orangerie, Prinzregent, Rathaus, Roter Ochse, Schillerhof, Schlossgarten, Sonnenhof, Sternen, Traube, Weisses Rössl, Wiesengrund, Zur Brücke',
+    ),
+    quarters: listOf('City, Hauptbahnhof, Messe, Airport, Stadtpark'),
+    streets: listOf('Hauptstraße, Bahnhofstraße, Am Markt, Lindenallee, Schillerstraße, Gartenweg'),
   },
   {
     countries: ['JP', 'KR'],
@@ -206,9 +162,14 @@ const styles: readonly Style[] = [
       ['{name} Stay', Apartment],
       ['{name} Capsule Hostel', Hostel],
       ['{city} {name} Inn', GuestHouse],
+      ['Hotel {name}', Hotel],
+      ['{name} Residence', Aparthotel],
     ],
-    names: ['Hana', 'Kaede', 'Kawasemi', 'Matsukaze', 'Sakura', 'Shirakawa', 'Tsubaki', 'Yamabuki'],
-    streets: ['Chuo-dori', 'Omotesando', 'Hanami-koji', 'Sejong-daero'],
+    names: listOf(
+      'Hana, Kaede, Kawasemi, Matsukaze, Sakura, Shirakawa, Tsubaki, Yamabuki, Akatsuki, Asagao, Botan, Fuji, Fujimi, Gekko, Hanabi, Haru, Hoshizora, Ichigo, Izumi, Kiku, Komorebi, Koyo, Midori, Minato, Momiji, Nagisa, Natsume, Ran, Sazanami, Suzuran, Take, Tsuki, Ume, Wakaba, Yuzu',
+    ),
+    quarters: listOf('Central, Station, Airport, Bay, Garden'),
+    streets: listOf('Chuo-dori, Omotesando, Hanami-koji, Sejong-daero'),
   },
   {
     countries: [],
@@ -222,27 +183,42 @@ const styles: readonly Style[] = [
       ['{name} Boutique Hotel', Hotel],
       ['{name} Backpackers', Hostel],
       ['{name} Bed & Breakfast', BedAndBreakfast],
+      ['{name} Lodge', CountryHouse],
+      ['{name} Motel', Motel],
     ],
-    names: [
-      'Admiral',
-      'Amber',
-      'Ashford',
-      'Blue Lantern',
-      'Copper Lane',
-      'Harbour View',
-      'Juniper',
-      'Kingsley',
-      'Marlowe',
-      'Old Mill',
-      'Orangery',
-      'Pearl',
-      'Riverside',
-      'Willow',
-    ],
-    streets: ['High Street', 'Market Square', 'Harbour Road', 'Park Avenue', 'Church Lane', 'Station Road'],
+    names: listOf(
+      'Admiral, Amber, Ashford, Blue Lantern, Copper Lane, Harbour View, Juniper, Kingsley, Marlowe, Old Mill, Orangery, Pearl, Riverside, Willow, Alder, Applegate, Bay Tree, Bluebell, Brass Bell, Cedar, Cobbler’s Yard, Compass, Drummond, Fairfield, Foxglove, Garland, Golden Hare, Hawthorn, Ivory, Kestrel, Larkspur, Linden, Mariner, Meadow, Nightingale, Oakley, Paper Mill, Quayside, Rosemary, Silver Birch, Sparrow, Stonebridge, Tailor’s, Thistle',
+    ),
+    quarters: listOf('City Centre, Central Station, Airport, Old Town, Park'),
+    streets: listOf('High Street, Market Square, Harbour Road, Park Avenue, Church Lane, Station Road'),
   },
 ];
 
+const chains: readonly Pattern[] = [
+  ['Brightwell Inn {city} {quarter}', Hotel],
+  ['Quillon {city} {quarter}', Hotel],
+  ['Ostermark Hotel {city} {quarter}', Hotel],
+  ['Velloro {city} {quarter}', Hotel],
+  ['Nestwell Residence {city} {quarter}', Aparthotel],
+  ['Pillow & Lamp {city} {quarter}', Hostel],
+];
+const CHAIN_SHARE = 6;
+
+/** Patterns that suit few places only. */
+const rarities: readonly { patterns: readonly Pattern[]; fits: (city: City) => boolean }[] = [
+  {
+    patterns: [
+      ['Riad {name}', Riad],
+      ['Riad Dar {name}', Riad],
+    ],
+    fits: ({ country }) => country === 'MA',
+  },
+  { patterns: [['{name} Boat Hotel', BoatHotel]], fits: ({ scenery }) => scenery === 'canal' },
+  {
+    patterns: [['Camping {name}', Campsite]],
+    fits: ({ scenery }) => scenery === 'beach' || scenery === 'mountains',
+  },
+];
 const sandyResorts = ['beach', 'lagoon', 'whiteVillage'];
 
 function styleOf(country: string): Style {
@@ -254,16 +230,29 @@ export function streets(country: string): readonly string[] {
 }
 
 /** Names that fit the country, each once in a city; beach resorts stand only by a beach. */
-export function hotelNames(city: City): NamedHotel[] {
+export function hotelNames(city: City, count: number): NamedHotel[] {
   const random = randomFor('hotel names', city.id);
-  const { patterns, names } = styleOf(city.country);
-  const fitting = patterns.filter(([, type]) => type !== Resort || sandyResorts.includes(city.scenery));
-  const riads =
-    city.country === 'MA' ? [['Riad {name}', Riad] as const, ['Riad Dar {name}', Riad] as const] : [];
-  const kinds = [...riads, ...random.shuffled(fitting)];
-  return random.shuffled(names).map((name, index) => {
-    const [pattern, type] = kinds[index % kinds.length];
-    const fullName = pattern.replace('{name}', name).replace('{city}', city.name);
-    return { name: capitalize(fullName), type };
+  const style = styleOf(city.country);
+  const names = random.shuffled(style.names);
+  const kinds = [
+    ...rarities.filter(({ fits }) => fits(city)).flatMap(({ patterns }) => patterns),
+    ...random.shuffled(
+      style.patterns.filter(([, type]) => type !== Resort || sandyResorts.includes(city.scenery)),
+    ),
+  ];
+  const houses = random.shuffled(
+    chains.flatMap(([pattern, type]) =>
+      style.quarters.map((quarter): Pattern => [pattern.replace('{quarter}', quarter), type]),
+    ),
+  );
+  return Array.from({ length: count }, (_, index): NamedHotel => {
+    const chain = Math.floor(index / CHAIN_SHARE);
+    const isChain = index % CHAIN_SHARE === CHAIN_SHARE - 1 && chain < houses.length;
+    // What is left when the houses of chains are taken out.
+    const place = index - Math.min(Math.floor((index + 1) / CHAIN_SHARE), houses.length);
+    const round = Math.floor(place / names.length);
+    const [pattern, type] = isChain ? houses[chain] : kinds[((place % names.length) + round) % kinds.length];
+    const name = pattern.replace('{name}', names[place % names.length]).replace('{city}', city.name);
+    return { name: capitalize(name), type };
   });
 }

@@ -1,11 +1,14 @@
 import { type City, cities, type Position, type Scenery } from './cities';
-import { kilometresBetween } from './geography';
-import { hotelNames, streets } from './hotelNames';
+import { citiesById, kilometresBetween } from './geography';
+import { hotelNames, type NamedHotel, streets } from './hotelNames';
 import { Facility, MealPlan, PropertyType } from './hotelVocabulary';
 import { type Random, randomFor } from './random';
+import { isBuildingLand, type Spot, type Terrain, terrainOf, toPosition } from './terrain';
 
 export interface Hotel {
   readonly id: number;
+  /** Counted from 1 in its city, the best known first. */
+  readonly number: number;
   readonly name: string;
   readonly city: City;
   readonly type: PropertyType;
@@ -20,38 +23,81 @@ export interface Hotel {
   readonly metresToBeach?: number;
   readonly facilities: readonly Facility[];
   readonly mealPlans: readonly MealPlan[];
-  /** Euros for a double room in an ordinary night. */
+  /** Euros for a double room in an ordinary night, without the discount. */
   readonly nightlyPrice: number;
+  /** The share of the price that is taken off. */
+  readonly discount: number;
+  /** Why it is; an ordinary discount has no reason. */
+  readonly deal?: Deal;
+  /** Its cheapest rooms can be cancelled too. */
+  readonly isFlexible: boolean;
   readonly pictures: number;
 }
 
+/** A secret hotel is sold without its name. */
+export type Deal = 'flashSale' | 'secret' | 'member' | 'appOnly' | 'tourOperator';
+
 const byTheSea: readonly Scenery[] = ['beach', 'lagoon', 'whiteVillage', 'harbour'];
-const KILOMETRES_PER_DEGREE = 111;
+const IDS_PER_CITY = 1000;
+const FEWEST = 40;
+const MOST = 300;
+const ATTEMPTS = 24;
 
-export const hotels: readonly Hotel[] = cities.flatMap(buildHotels);
+const known = new Map<City, readonly Hotel[]>();
 
-export const hotelsById: ReadonlyMap<number, Hotel> = new Map(hotels.map((hotel) => [hotel.id, hotel]));
-
-function buildHotels(city: City): Hotel[] {
-  const names = hotelNames(city);
-  const count = Math.min(names.length, 3 + Math.floor((city.popularity - 40) / 8));
-  return names.slice(0, count).map(({ name, type }, index) => {
-    const id = city.id * 100 + index + 1;
-    return buildHotel(randomFor('hotel', id), { id, name, type, city });
-  });
+/** Hotels are made when somebody first asks for those of their city: there are some 20,000. */
+export function hotelsIn(city: City): readonly Hotel[] {
+  const hotels = known.get(city) ?? buildHotels(city);
+  known.set(city, hotels);
+  return hotels;
 }
 
-function buildHotel(random: Random, basics: Pick<Hotel, 'id' | 'name' | 'type' | 'city'>): Hotel {
-  const { city, type } = basics;
-  const stars = starsOf(random, type);
-  const beach = byTheSea.includes(city.scenery);
-  const metresToBeach = beach ? Math.round((random.next() ** 2 * 2400 + 20) / 10) * 10 : undefined;
-  const at = near(random, city.at);
+export const hotelsById = {
+  get: (id: number): Hotel | undefined => {
+    const city = citiesById.get(Math.floor(id / IDS_PER_CITY));
+    return city && hotelsIn(city)[(id % IDS_PER_CITY) - 1];
+  },
+  has: (id: number): boolean => hotelsById.get(id) !== undefined,
+};
+
+export function hotelCount({ popularity }: City): number {
+  const fame = Math.max(0, Math.min(1, (popularity - 45) / 48));
+  return Math.round(FEWEST + fame ** 1.6 * (MOST - FEWEST));
+}
+
+/** The names of all hotels that can be found by theirs. */
+export function listHotelNames(): { id: number; name: string; city: City }[] {
+  return cities.flatMap((city) =>
+    hotelNames(city, hotelCount(city))
+      .map(({ name }, index) => ({ id: idOf(city, index), name, city }))
+      .filter(({ id }) => dealOf(id) !== 'secret'),
+  );
+}
+
+const idOf = (city: City, index: number) => city.id * IDS_PER_CITY + index + 1;
+
+function buildHotels(city: City): Hotel[] {
+  const terrain = terrainOf(city);
+  return hotelNames(city, hotelCount(city)).map((named, index) => buildHotel(city, terrain, named, index));
+}
+
+function buildHotel(city: City, terrain: Terrain, named: NamedHotel, index: number): Hotel {
+  const id = idOf(city, index);
+  const random = randomFor('hotel', id);
+  const stars = starsOf(random, named.type);
+  const isByTheSea = byTheSea.includes(city.scenery);
+  const spot = findSpot(random, terrain, isByTheSea);
+  const metresToBeach = isByTheSea ? metresToShore(terrain, spot) : undefined;
+  const at = toPosition(city, spot);
   const quality = random.between(-0.6, 1);
   const rating = Math.round(Math.min(9.8, 6.4 + stars * 0.42 + quality) * 10) / 10;
   const priceOfPlace = 0.75 + city.popularity / 160;
+  const deal = dealOf(id);
   return {
-    ...basics,
+    ...named,
+    id,
+    number: index + 1,
+    city,
     stars,
     rating,
     reviews: random.whole(24, 3800),
@@ -59,15 +105,39 @@ function buildHotel(random: Random, basics: Pick<Hotel, 'id' | 'name' | 'type' |
     address: `${random.pick(streets(city.country))} ${random.whole(1, 180)}`,
     kilometresToCentre: Math.round(kilometresBetween(at, city.at) * 10) / 10,
     metresToBeach,
-    facilities: facilitiesOf(random, type, stars, metresToBeach),
-    mealPlans: mealPlansOf(random, type, stars, beach),
-    nightlyPrice: Math.round((22 + stars ** 2 * 8.5) * priceOfPlace * (1 + quality * 0.22)),
+    facilities: facilitiesOf(random, named.type, stars, metresToBeach),
+    mealPlans: mealPlansOf(random, named.type, stars, isByTheSea),
+    nightlyPrice: Math.round((24 + stars ** 2 * 9) * priceOfPlace * (1 + quality * 0.22)),
+    discount: discountOf(random, deal),
+    deal,
+    isFlexible: random.chance(0.45),
     pictures: random.whole(6, 12),
   };
 }
 
+function dealOf(id: number): Deal | undefined {
+  const shares: [Deal, number][] = [
+    ['flashSale', 0.1],
+    ['secret', 0.04],
+    ['member', 0.12],
+    ['appOnly', 0.1],
+    ['tourOperator', 0.04],
+  ];
+  // Neighbours differ, and every deal comes up in every city.
+  let place = (Math.imul(id, 2654435761) >>> 0) / 2 ** 32;
+  return shares.find(([, share]) => {
+    place -= share;
+    return place < 0;
+  })?.[0];
+}
+
+function discountOf(random: Random, deal: Deal | undefined): number {
+  const percents = deal ? random.whole(deal === 'flashSale' || deal === 'secret' ? 18 : 8, 35) : 0;
+  return (deal || random.chance(0.7) ? percents : random.whole(5, 15)) / 100;
+}
+
 function starsOf(random: Random, type: PropertyType): number {
-  if (type === PropertyType.Hostel) {
+  if (type === PropertyType.Hostel || type === PropertyType.Campsite || type === PropertyType.Motel) {
     return random.whole(1, 2);
   }
   if (type === PropertyType.Resort || type === PropertyType.Ryokan) {
@@ -76,16 +146,27 @@ function starsOf(random: Random, type: PropertyType): number {
   return random.pick([2, 3, 3, 3, 4, 4, 4, 5]);
 }
 
-/** Most houses stand close to the centre, a few some way out. */
-function near(random: Random, [latitude, longitude]: Position): Position {
-  const distance = random.next() ** 1.7 * 6;
-  const direction = random.between(0, 2 * Math.PI);
-  const degrees = distance / KILOMETRES_PER_DEGREE;
-  const round = (value: number) => Math.round(value * 1e5) / 1e5;
-  return [
-    round(latitude + Math.cos(direction) * degrees),
-    round(longitude + (Math.sin(direction) * degrees) / Math.cos((latitude * Math.PI) / 180)),
-  ];
+/** Most houses stand close to the centre or along the beach, a few some way out; none in a river or a park. */
+function findSpot(random: Random, terrain: Terrain, isByTheSea: boolean): Spot {
+  const { coast, island } = terrain;
+  const farthest = island ? island.radius : 6;
+  for (let attempt = 0; attempt < ATTEMPTS; attempt += 1) {
+    const direction = random.between(0, 2 * Math.PI);
+    const distance = 0.12 + random.next() ** 1.2 * (farthest - 0.12);
+    const spot: Spot =
+      coast && isByTheSea && random.chance(0.6)
+        ? coast.spotAt(Math.cos(direction) * distance, 0.06 + random.next() ** 2 * 1.2)
+        : [Math.sin(direction) * distance, Math.cos(direction) * distance];
+    if (isBuildingLand(terrain, spot)) {
+      return spot;
+    }
+  }
+  return [0, 0];
+}
+
+function metresToShore({ coast, island }: Terrain, spot: Spot): number | undefined {
+  const kilometres = coast?.landBefore(spot) ?? (island && island.radius - Math.hypot(...spot));
+  return kilometres === undefined ? undefined : Math.max(20, Math.round(kilometres * 100) * 10);
 }
 
 function facilitiesOf(

@@ -3,6 +3,8 @@ import { ServiceKeys } from '../../core/di/serviceKeys';
 import { hotelDetailStore } from '../../core/stores/hotelDetailStore';
 import { hotelFiltersStore } from '../../core/stores/hotelFiltersStore';
 import { hotelStore } from '../../core/stores/hotelStore';
+import './cards/registration';
+import './detail/registration';
 import { adaptCVBrand } from './adaptCVBrand';
 import { getHotelSearchType } from './getHotelSearchType';
 import { openSearchStore } from './openSearchStore';

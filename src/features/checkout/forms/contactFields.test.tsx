@@ -1,0 +1,116 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef, type ReactElement } from 'react';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { Address, Country, Phone, PhonePrefix } from '../../../core/user/contactInfo';
+import { AddressFieldType } from '../cart/fieldTypes';
+import { AddressFields } from './AddressFields';
+import type { FieldHandle } from './fieldHandle';
+import { PhoneNumberFields } from './PhoneNumberFields';
+
+const onChange = jest.fn();
+const clearError = jest.fn();
+const section = createRef<FieldHandle>();
+const show = async (element: ReactElement) => {
+  const result = await renderWithProviders(element);
+  // The phone number library arrives.
+  await act(async () => undefined);
+  return result;
+};
+const check = async () => {
+  let answer: boolean | undefined;
+  await act(async () => {
+    answer = section.current?.hasError();
+  });
+  return answer;
+};
+const emptyMessages = () => screen.queryAllByText("This field can't be empty");
+
+beforeEach(() => jest.clearAllMocks());
+
+describe('the address', () => {
+  test('fills one record', async () => {
+    const address = new Address();
+    await show(<AddressFields ref={section} initialValue={address} onChange={onChange} />);
+    await fireEvent.changeText(screen.getByLabelText('Street name'), 'Via Roma ');
+    await fireEvent.changeText(screen.getByLabelText('Street number'), '7/b');
+    await fireEvent.changeText(screen.getByLabelText('Postcode'), '20121');
+    await fireEvent.changeText(screen.getByLabelText('City'), 'Milan');
+    await fireEvent.press(screen.getByLabelText('Country'));
+    await fireEvent.press(screen.getByText('Afghanistan'));
+    expect(onChange).toHaveBeenLastCalledWith(address);
+    const country = new Country('Afghanistan', 'AF', expect.stringContaining('AF.png'));
+    expect(address).toEqual(new Address('Via Roma', '7/b', '20121', 'Milan', country));
+    expect(screen.getByLabelText('Country, Afghanistan')).toBeOnTheScreen();
+    expect(await check()).toBe(false);
+  });
+
+  test.each([
+    ['all fields', undefined, undefined, 5],
+    ['two fields', [AddressFieldType.city, AddressFieldType.postalCode], undefined, 2],
+    ['no field', [], undefined, 0],
+    ['all fields, without checks', undefined, false, 0],
+  ])('%s', async (_, fieldsToShow, shouldValidate, errors) => {
+    const props = {
+      fieldsToShow,
+      shouldValidate,
+      onChange,
+      inputErrors: ['CONTACT_STREET_NAME'].slice(errors),
+    };
+    await show(<AddressFields ref={section} {...props} />);
+    expect(await check()).toBe(errors > 0);
+    expect(emptyMessages()).toHaveLength(errors);
+  });
+
+  test('a refused street is marked until it is changed', async () => {
+    const props = {
+      fieldsToShow: [AddressFieldType.address],
+      initialValue: new Address('?'),
+      onChange,
+      clearError,
+    };
+    await show(<AddressFields ref={section} {...props} inputErrors={['CONTACT_STREET_NAME']} />);
+    expect(await check()).toBe(true);
+    expect(emptyMessages()).toHaveLength(0);
+    await fireEvent.changeText(screen.getByLabelText('Street name'), 'Via Roma');
+    expect(clearError).toHaveBeenCalledWith('CONTACT_STREET_NAME');
+  });
+});
+
+describe('the phone number', () => {
+  test('brings its prefix, and keeps the number when another prefix is chosen', async () => {
+    await show(<PhoneNumberFields onChange={onChange} />);
+    await fireEvent.changeText(screen.getByLabelText('Phone number'), '+39 333 123 4567');
+    expect(onChange).toHaveBeenLastCalledWith(
+      new Phone(new PhonePrefix('+39', 'IT', expect.anything()), '3331234567'),
+    );
+    await fireEvent.press(screen.getByLabelText('Code, +39'));
+    await fireEvent.press(screen.getByText('+33 France'));
+    expect(onChange).toHaveBeenLastCalledWith(
+      new Phone(new PhonePrefix('+33', 'FR', expect.anything()), '3331234567'),
+    );
+    expect(screen.getByLabelText('Code, +33')).toBeOnTheScreen();
+  });
+
+  test('shows a stored number as its country writes it', async () => {
+    const phone = new Phone(new PhonePrefix('+39', 'IT', ''), '3331234567');
+    await show(<PhoneNumberFields initialValue={phone} onChange={onChange} />);
+    expect(await screen.findByTestId('PhoneNumberTextInput')).toHaveProp('defaultValue', '333 123 4567');
+    expect(onChange).not.toHaveBeenCalled();
+  });
+
+  test('misses both parts', async () => {
+    await show(<PhoneNumberFields ref={section} onChange={onChange} />);
+    expect(await check()).toBe(true);
+    expect(emptyMessages()).toHaveLength(2);
+  });
+
+  test.each(['CONTACT_PHONE_NUMBER', 'CONTACT_PHONE_LENGTH'])('is marked by %s', async (code) => {
+    const phone = new Phone(new PhonePrefix('+39', 'IT', ''), '333');
+    const props = { initialValue: phone, inputErrors: [code], onChange, clearError };
+    await show(<PhoneNumberFields ref={section} {...props} />);
+    expect(await check()).toBe(true);
+    expect(emptyMessages()).toHaveLength(0);
+    await fireEvent.changeText(screen.getByLabelText('Phone number'), '3331');
+    expect(clearError.mock.calls).toEqual([['CONTACT_PHONE_NUMBER'], ['CONTACT_PHONE_LENGTH']]);
+  });
+});

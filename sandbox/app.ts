@@ -13,6 +13,8 @@ import { placeImages } from './domains/placeImages';
 import { remoteConfiguration } from './domains/remoteConfiguration';
 import { SESSION_HEADER, session } from './domains/session';
 import { telemetry } from './domains/telemetry';
+import { travelDocuments } from './domains/travelDocuments';
+import { mergedTrips, mockedTrips, trips } from './domains/trips';
 import { FAILURE_HEADER, suffer } from './failures';
 import { pages } from './pages/pages';
 import { standInPage } from './pages/standInPage';
@@ -23,7 +25,7 @@ import { embedPages } from './webview/embeddedPages';
 
 const LARGEST_BODY = 10 * 1024 * 1024;
 /** Reply headers that an app served from elsewhere may read. */
-const EXPOSED_HEADERS = [SESSION_HEADER, 'location', 'content-disposition'];
+const EXPOSED_HEADERS = [SESSION_HEADER, 'location', 'content-disposition', 'fileName'];
 
 /** The company's back end, without a port. The web build is served only when its folder is given. */
 export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise<FastifyInstance> {
@@ -46,7 +48,11 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
 
   // Calls are told apart by their path, on whatever host.
   const anyHost = onThisMachine();
-  await app.register(account, { sandbox, prefix: `${anyHost}/kest-be/api/v1` });
+  for (const domain of [account, trips, travelDocuments]) {
+    await app.register(domain, { sandbox, prefix: `${anyHost}/kest-be/api/v1` });
+  }
+  await app.register(mergedTrips, { sandbox, prefix: `${anyHost}/bff/api/v1` });
+  await app.register(mockedTrips, { sandbox, prefix: onThisMachine(Hosts.mockServer) });
   for (const domain of [session, placeImages, locations, consentHub, identity, flights, pages]) {
     await app.register(domain, { sandbox, prefix: anyHost });
   }

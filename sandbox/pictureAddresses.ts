@@ -21,3 +21,10 @@ export function airlineIcon(code: string): string {
 export function portrait(accountId: string): string {
   return `${folder}/people/${accountId}.png`;
 }
+
+type Extra = 'car' | 'car-rental' | 'parking';
+
+/** What is bought beside flights and hotels, and the marks of those who sell it. */
+export function extraPicture(name: Extra): string {
+  return `${folder}/extras/${name}.png`;
+}

@@ -41,8 +41,10 @@ function createState() {
     accounts: new Accounts(),
     failures: new Failures(),
     flightSearches: new FlightSearches(),
-    /** What was bought on the brand's web sites. */
+    /** What was bought in the app and on the brand's web sites. */
     orders: new Orders(),
+    /** How often the order of a trip was asked for, by its id: some trips change in between. */
+    tripLoads: new Map<number, number>(),
     phone: new Phone(),
     /** Remote values that were changed on the control page. */
     configuration: {} as RemoteValues,

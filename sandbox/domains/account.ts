@@ -1,7 +1,7 @@
-import type { FastifyRequest } from 'fastify';
-import { type Account, accountRecord } from '../accounts';
+import { accountRecord } from '../accounts';
 import { type Domain, textsIn } from '../domain';
-import { accountOfToken, issueAccessToken } from '../identity/sessions';
+import { issueAccessToken } from '../identity/sessions';
+import { accountOf, onlySignedIn } from '../identity/signedIn';
 import type { Profile } from '../world/people';
 import { issueSession, SESSION_HEADER } from './session';
 
@@ -22,31 +22,11 @@ interface EmailBody {
   Body: { email: string };
 }
 
-declare module 'fastify' {
-  interface FastifyRequest {
-    account?: Account;
-  }
-}
-
-function accountOf({ account }: FastifyRequest): Account {
-  if (!account) {
-    throw new Error('Account calls are answered to signed-in travellers only');
-  }
-  return account;
-}
-
 const without = (emails: readonly string[], email: string) => emails.filter((other) => other !== email);
 
 /** The customer accounts, for their owners. */
 export const account: Domain = async (app, { sandbox }) => {
-  app.decorateRequest('account', undefined);
-  app.addHook('onRequest', async (request, reply) => {
-    const [scheme, token] = request.headers.authorization?.split(' ') ?? [];
-    request.account = scheme?.toLowerCase() === 'bearer' ? accountOfToken(sandbox, token) : undefined;
-    if (!request.account) {
-      return reply.code(401).send({ errors: [{ code: 'UNAUTHORIZED' }] });
-    }
-  });
+  onlySignedIn(app, sandbox);
 
   app.get('/accounts', async (request, reply) => {
     const owner = accountOf(request);

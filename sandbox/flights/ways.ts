@@ -46,7 +46,7 @@ function canChange(arriving: Flight, leaving: Flight): boolean {
   );
 }
 
-function toWay(...flights: readonly Flight[]): Way {
+export function toWay(...flights: readonly Flight[]): Way {
   return {
     flights,
     minutes: flights[flights.length - 1].arrivesAt - flights[0].departsAt,

@@ -1,7 +1,7 @@
 import { html } from '../html';
 import { priceOf, tripCard } from './bought';
 import { describeVisit, layOut } from './layout';
-import type { Order } from './orders';
+import { isOwnedBy, type Order } from './orders';
 import type { Site } from './site';
 
 function notePage(site: Site, title: string, note: string): string {
@@ -15,7 +15,7 @@ export function bookingPage(site: Site, order: Order | undefined): string {
   if (!account) {
     return notePage(site, text.signInFirst, text.signInFirstText);
   }
-  if (order?.accountId !== account.id) {
+  if (!order || !isOwnedBy(order, account)) {
     return notePage(site, text.unknownBooking, text.unknownBookingText);
   }
   const services = [text.addLuggage, text.chooseSeats, text.invoice].map(

@@ -1,5 +1,6 @@
 import type { FlightSearch } from '../flights/flightSearches';
 import type { Offer } from '../flights/offers';
+import type { Way } from '../flights/ways';
 import { type Html, html } from '../html';
 import { airlineIcon } from '../pictureAddresses';
 import { onThisMachine } from '../sandboxAddress';
@@ -14,16 +15,22 @@ import type { Stay } from './stay';
 import { count } from './texts';
 
 /** Both totals are euros for everybody. */
-interface BoughtStay {
+export interface BoughtStay {
   readonly hotel: Hotel;
   readonly mealPlan: MealPlan;
+  readonly roomName?: string;
   readonly stay: Stay;
+  /** The flights of a package, when it names them. */
+  readonly ways?: readonly Way[];
+  readonly hasCheckedBag?: boolean;
   readonly total: number;
 }
 
-interface BoughtFlight {
+export interface BoughtFlight {
   readonly search: FlightSearch;
   readonly offer: Offer;
+  /** Bought beside the luggage of the offer. */
+  readonly hasCheckedBag?: boolean;
   readonly total: number;
 }
 

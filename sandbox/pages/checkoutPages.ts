@@ -124,10 +124,10 @@ export function thankYouPage(site: Site, order: Order): string {
   const { text } = site;
   const { bought } = order;
   const purchase = describePurchase(site, order);
-  const content = html`<main><section class="card done">${icons.done}<h1>${fill(text.thankYou, order.firstName)}</h1><p>${fill(text.booked, order.email)}</p>
+  const content = html`<main><section class="card done">${icons.done}<h1>${fill(text.thankYou, order.contact.firstName)}</h1><p>${fill(text.booked, order.contact.email)}</p>
 <p class="soft">${text.bookingNumber}<br><strong class="price">${order.id}</strong></p></section>
 <section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, bought)}
 <div class="spread"><span>${text.total}</span><span class="price">${priceOf(site, bought)}</span></div></section></main>
 <script type="application/json" id="purchase">${toScriptData([purchase])}</script>`;
-  return layOut(site, { title: fill(text.thankYou, order.firstName), content, data: purchase });
+  return layOut(site, { title: fill(text.thankYou, order.contact.firstName), content, data: purchase });
 }

@@ -1,12 +1,15 @@
+import type { Account } from '../accounts';
+import type { TripTraveller } from '../trips/bookedTrip';
+import type { Language } from '../world/languages';
 import type { Bought } from './bought';
 
-/** A trip that was bought on the brand's web site. */
+/** A trip that was bought in the app or on the brand's web site. */
 export interface Order {
   readonly id: number;
   readonly bought: Bought;
-  readonly firstName: string;
-  readonly lastName: string;
-  readonly email: string;
+  readonly contact: { readonly firstName: string; readonly lastName: string; readonly email: string };
+  readonly travellers: readonly TripTraveller[];
+  readonly language: Language;
   /** Of the payment page it was bought on: whoever taps twice there pays once. */
   readonly attempt?: string;
   /** Of the signed-in traveller who bought it. */
@@ -31,4 +34,16 @@ export class Orders {
   find(id: string): Order | undefined {
     return this.#orders.find((order) => String(order.id) === id);
   }
+
+  /** Those that an account bought, and those bought signed out with one of its e-mail addresses. */
+  of(account: Account): Order[] {
+    return this.#orders.filter((order) => isOwnedBy(order, account));
+  }
+}
+
+export function isOwnedBy({ accountId, contact }: Order, account: Account): boolean {
+  const emails = [account.email, ...account.linkedEmails].map((email) => email.toLowerCase());
+  return accountId === undefined
+    ? emails.includes(contact.email.trim().toLowerCase())
+    : accountId === account.id;
 }

@@ -73,8 +73,14 @@ export const pages: Domain = async (app, { sandbox }) => {
       return sendPage(reply, bought && paymentPage(site, bought, form, problems));
     }
     const { firstName = '', lastName = '', email = '', attempt } = form;
-    const buyer = { firstName, lastName, email, attempt, accountId: site.account?.id };
-    const order = sandbox.state.orders.add({ bought, ...buyer });
+    const order = sandbox.state.orders.add({
+      bought,
+      contact: { firstName, lastName, email },
+      travellers: [{ firstName, lastName, type: 'ADULT' }],
+      language: site.language,
+      attempt,
+      accountId: site.account?.id,
+    });
     return reply.redirect(site.secure(`/checkout/orders/${order.id}`), 303);
   });
 

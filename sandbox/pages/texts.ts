@@ -82,6 +82,8 @@ const en = {
     'Health & safety',
     'Kitchen',
   ],
+  doubleRoom: 'Double room',
+  cancellationPolicy: 'Free of charge until 3 days before arrival, then the price of one night.',
   mealPlans: ['Room only', 'Breakfast included', 'Half board', 'Full board', 'All inclusive'],
 };
 
@@ -169,6 +171,8 @@ const de: Texts = {
     'Hygiene',
     'Küche',
   ],
+  doubleRoom: 'Doppelzimmer',
+  cancellationPolicy: 'Kostenlos bis 3 Tage vor der Anreise, danach der Preis einer Nacht.',
   mealPlans: ['Nur Übernachtung', 'Mit Frühstück', 'Halbpension', 'Vollpension', 'All-inclusive'],
 };
 
@@ -254,6 +258,8 @@ const es: Texts = {
     'Higiene',
     'Cocina',
   ],
+  doubleRoom: 'Habitación doble',
+  cancellationPolicy: 'Gratis hasta 3 días antes de la llegada; después, el precio de una noche.',
   mealPlans: ['Solo alojamiento', 'Desayuno incluido', 'Media pensión', 'Pensión completa', 'Todo incluido'],
 };
 
@@ -339,6 +345,8 @@ const fr: Texts = {
     'Hygiène',
     'Cuisine',
   ],
+  doubleRoom: 'Chambre double',
+  cancellationPolicy: 'Sans frais jusqu’à 3 jours avant l’arrivée, puis le prix d’une nuit.',
   mealPlans: ['Chambre seule', 'Petit déjeuner inclus', 'Demi-pension', 'Pension complète', 'Tout compris'],
 };
 
@@ -424,6 +432,8 @@ const it: Texts = {
     'Igiene',
     'Cucina',
   ],
+  doubleRoom: 'Camera doppia',
+  cancellationPolicy: 'Gratuita fino a 3 giorni prima dell’arrivo, poi il prezzo di una notte.',
   mealPlans: [
     'Solo pernottamento',
     'Colazione inclusa',
@@ -515,6 +525,8 @@ const pt: Texts = {
     'Higiene',
     'Cozinha',
   ],
+  doubleRoom: 'Quarto duplo',
+  cancellationPolicy: 'Gratuito até 3 dias antes da chegada; depois, o preço de uma noite.',
   mealPlans: ['Só alojamento', 'Pequeno-almoço incluído', 'Meia pensão', 'Pensão completa', 'Tudo incluído'],
 };
 

@@ -135,4 +135,47 @@ export const people: readonly Person[] = [
     linkedEmails: [],
     unconfirmedEmails: [],
   },
+  {
+    id: '70010006',
+    email: 'carla.ferri@mail.example',
+    strategy: 'auth0',
+    about: 'Has flown every week for years: 200 past trips',
+    profile: {
+      name: 'Carla',
+      lastName: 'Ferri',
+      gender: 'F',
+      birthdate: '1975-10-21',
+      phoneNumber: '39||3407654321',
+      addressLine: 'Via Ostiense',
+      streetNumber: '106',
+      postalCode: '00154',
+      city: 'Roma',
+      countryCode: 'IT',
+    },
+    linkedEmails: [],
+    unconfirmedEmails: [],
+  },
+  {
+    id: '70010007',
+    email: 'hanna.vogt@corvanta.example',
+    strategy: 'auth0',
+    about: 'Works for the company, not on the app: beta features, no developer screens',
+    profile: {
+      name: 'Hanna',
+      lastName: 'Vogt',
+      gender: 'F',
+      birthdate: '1992-05-17',
+      phoneNumber: '49||15187654321',
+      addressLine: 'Torstraße',
+      streetNumber: '140',
+      postalCode: '10119',
+      city: 'Berlin',
+      countryCode: 'DE',
+    },
+    linkedEmails: [],
+    unconfirmedEmails: [],
+  },
 ];
+
+/** Whose list of trips shows how long lists behave. */
+export const busiestTraveller = '70010006';

@@ -1,0 +1,125 @@
+import '../../../../localization/registration';
+import '../../../../core/config/registration';
+import '../../../../core/services/registration';
+import '../registration';
+import { unixDateFormatter, unixDateGenerator } from '../../../../core/services/dates/dateServices';
+import { getLocalizedWithPlaceHoldersValueFor } from '../../../../localization/localize';
+import { type AccommodationReply, readAccommodationReply } from '../backEnd/accommodationReply';
+import { _adaptDatesForHotelDetail } from './adaptDatesForHotelDetail';
+import { adaptHotelDetailAmenities } from './adaptHotelDetailAmenities';
+import { adaptHotelDetailDynamicData } from './adaptHotelDetailDynamicData';
+import { _formatDistanceToCityCenter, getDirectLineDistance } from './adaptHotelDetailLocation';
+import { getHotelDetailPromotionBannerStyle } from './getHotelDetailPromotionBannerStyle';
+
+const service = (type: string, label: string) => ({ type, label, hasCost: false });
+
+const reply: AccommodationReply = {
+  accommodation: {
+    descriptions: [
+      { title: 'other_info', value: 'Bring slippers' },
+      { title: 'location', value: 'By the river' },
+      { title: 'Location', value: 'not read' },
+      { title: 'location', value: 'Near the park' },
+      { title: 'general', value: 'A house' },
+    ],
+    services: [
+      service('General', 'Lift'),
+      service('Internet', 'Wi-Fi'),
+      service('General', 'Bar'),
+      service('internet', 'not read'),
+      service('Health & Safety', 'Masks'),
+    ],
+    address: 'Main Street 1',
+    coordinates: { latitude: 51.5033, longitude: -0.1196 },
+    opinion: { trustYou: {} },
+  },
+  cities: [{ label: 'London', coordinates: { latitude: 51.5074, longitude: -0.1278 } }],
+  countries: [{ label: 'United Kingdom' }],
+};
+
+test('describes a hotel in the order in which it is read', () => {
+  const hotel = adaptHotelDetailDynamicData(readAccommodationReply(reply));
+  expect(hotel.generalInfo.map(({ title, description }) => [title, description])).toEqual([
+    ['Description', 'A house'],
+    ['Location', 'By the river\nNear the park'],
+    ['Other information', 'Bring slippers'],
+  ]);
+  expect(hotel.facilities.map(({ title, bullets }) => [title, bullets.map(({ label }) => label)])).toEqual([
+    ['Covid-19 measures', ['Masks']],
+    ['Internet', ['Wi-Fi']],
+    ['General', ['Bar', 'Lift']],
+  ]);
+  expect(hotel.location.address).toBe('Main Street 1, London, United Kingdom');
+  expect(hotel).toMatchObject({ fullGallery: [], hasTrustYouReviews: true });
+
+  const secret = {
+    ...reply,
+    accommodation: { ...reply.accommodation, address: '', opinion: null },
+    countries: [],
+  };
+  expect(adaptHotelDetailDynamicData(readAccommodationReply(secret))).toMatchObject({
+    location: { address: 'London' },
+    hasTrustYouReviews: false,
+  });
+  expect(() => readAccommodationReply({ ...reply, cities: [] })).toThrow();
+});
+
+const [{ coordinates: city }] = reply.cities;
+const { coordinates: hotel } = reply.accommodation;
+
+test.each([
+  ['GB', city, '0.45 mi from city centre'],
+  ['ZZ', city, '0.73 km from city centre'],
+  ['ZZ', hotel, undefined],
+  ['ZZ', undefined, undefined],
+])('the way to the centre in %s from %j', (country, from, text) => {
+  const market = { getCountry: () => country, getLocale: () => `en-${country}` };
+  expect(
+    _formatDistanceToCityCenter(
+      market,
+      getDirectLineDistance,
+      getLocalizedWithPlaceHoldersValueFor,
+      from,
+      hotel,
+    ),
+  ).toBe(text);
+});
+
+test('what a room offers: its measures first, small things apart', () => {
+  const { mainAmenities, simpleAmenities } = adaptHotelDetailAmenities(
+    [
+      { id: 'GENERAL', label: 'Kettle' },
+      { id: 'WIFI', label: 'Wi-Fi' },
+      { id: 'SAUNA', label: 'Sauna' },
+    ],
+    { size: 0, baths: 2 },
+    1,
+  );
+  expect(mainAmenities.map(({ label, icon }) => [label, icon])).toEqual([
+    ['Sleeps 1 person', 'maxOccupancy'],
+    ['2 bathrooms', 'bathtub'],
+    ['Wi-Fi', 'wifi'],
+    ['Sauna', 'general'],
+  ]);
+  expect(simpleAmenities.map(({ label }) => label)).toEqual(['Kettle']);
+});
+
+test('new dates count nights, not hours', () => {
+  const at = (day: number, hour: number) => new Date(2030, 5, day, hour).getTime() / 1000;
+  expect(_adaptDatesForHotelDetail(unixDateGenerator, unixDateFormatter, at(1, 22), at(3, 6))).toEqual({
+    departureDate: '2030-06-01',
+    returnDate: '2030-06-03',
+    nights: 2,
+  });
+});
+
+test.each([
+  [[], undefined],
+  [['TOUR_OPERATOR'], undefined],
+  [['FLASH_SALES'], 'flashSale'],
+  [['FLASH_SALES', 'SELVANE'], 'multipleDeals'],
+  [['FLASH_SALES', 'VELAMASK_HOTELS'], 'velaMask'],
+] as const)('the banner of %j', (types, icon) => {
+  const promotions = types.map((promotionType) => ({ promotionType, expirationTime: 0 }));
+  expect(getHotelDetailPromotionBannerStyle(promotions)?.icon).toBe(icon);
+});

@@ -1,0 +1,113 @@
+import { isRecord } from '../../../../core/isRecord';
+
+/** Whole numbers in units of ten to the minus `scale`, for the whole stay and all rooms of the rate. */
+export type ScaledAmount = number;
+
+export type RatePriceReply = {
+  fullPrice: ScaledAmount;
+  customerPrice: ScaledAmount;
+  /** To be paid at the hotel. */
+  excludedCharges?: { amount: ScaledAmount } | null;
+  excludedChargesIncluded: boolean;
+  discounts: { amount?: ScaledAmount; type?: string }[];
+};
+
+export type CancellationPeriodReply = {
+  type: string;
+  range: { from: string };
+  /** In hundredths of the currency, whatever the scale. */
+  amount: number;
+};
+
+export type RoomPromotionReply = { type: string; label: string; description?: string };
+
+export type RateReply = {
+  id: string;
+  /** A key of `prices`. */
+  defaultPrice: string;
+  prices: Record<string, RatePriceReply>;
+  accommodationRate: {
+    /** One for each room that is booked. */
+    rooms: { id: string; name: string; roomsLeft: number; provider: { id: string } }[];
+    maxOccupancy?: number | null;
+    mealPlan: { id: string };
+    cancellationInfo: CancellationPeriodReply[];
+    promotions?: RoomPromotionReply[] | null;
+  };
+};
+
+export type RoomContentReply = {
+  id: string;
+  images?: string[];
+  descriptions?: string[];
+  amenities?: { id: string; label: string }[];
+  distribution?: { size?: number | null; bedrooms?: number | null; baths?: number | null };
+};
+
+export type GetPricingResponse = {
+  amountInfo: { currency: string; scale: number };
+  proposal: { rates: RateReply[] };
+  staticData: { rooms: RoomContentReply[] };
+};
+
+const isPrice = (price: unknown): boolean =>
+  isRecord(price) &&
+  Number.isFinite(price.fullPrice) &&
+  Number.isFinite(price.customerPrice) &&
+  Array.isArray(price.discounts);
+
+const isCancellationPeriod = (period: unknown): boolean =>
+  isRecord(period) && isRecord(period.range) && typeof period.range.from === 'string';
+
+function isRate(rate: unknown): rate is RateReply {
+  if (!isRecord(rate) || !isRecord(rate.prices) || !isRecord(rate.accommodationRate)) {
+    return false;
+  }
+  const { rooms, mealPlan, cancellationInfo } = rate.accommodationRate;
+  return (
+    Object.values(rate.prices).every(isPrice) &&
+    isPrice(rate.prices[String(rate.defaultPrice)]) &&
+    Array.isArray(rooms) &&
+    isRecord(rooms[0]) &&
+    typeof rooms[0].name === 'string' &&
+    isRecord(mealPlan) &&
+    Array.isArray(cancellationInfo) &&
+    cancellationInfo.every(isCancellationPeriod)
+  );
+}
+
+function isPricing(body: unknown): body is GetPricingResponse {
+  return (
+    isRecord(body) &&
+    isRecord(body.amountInfo) &&
+    typeof body.amountInfo.currency === 'string' &&
+    Number.isInteger(body.amountInfo.scale) &&
+    isRecord(body.proposal) &&
+    Array.isArray(body.proposal.rates) &&
+    isRecord(body.staticData) &&
+    Array.isArray(body.staticData.rooms)
+  );
+}
+
+/**
+ * Tells the prices of rooms from anything else. A rate that can't be read is left out, rather than shown with a
+ * wrong price or hiding all the others; only when none can be read, the reply counts as a failure.
+ */
+export function readPricingReply(
+  body: unknown,
+  reportUnreadable: (count: number) => void,
+): GetPricingResponse {
+  if (!isPricing(body)) {
+    throw new Error('The reply holds no prices of rooms');
+  }
+  const { rates } = body.proposal;
+  const readable = rates.filter(isRate);
+  if (readable.length === rates.length) {
+    return body;
+  }
+  reportUnreadable(rates.length - readable.length);
+  if (readable.length === 0) {
+    throw new Error('No rate of the reply can be read');
+  }
+  return { ...body, proposal: { ...body.proposal, rates: readable } };
+}

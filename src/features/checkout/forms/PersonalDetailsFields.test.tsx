@@ -33,7 +33,12 @@ const pickDate = async (date: string) => {
   await fireEvent.press(screen.getByText('Confirm'));
 };
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+// Lets an open sheet slide out.
+afterEach(() => act(async () => jest.runAllTimers()));
 
 test('fills one record, which the form hears of at every change', async () => {
   const details = new PersonalDetails();

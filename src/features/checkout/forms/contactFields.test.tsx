@@ -25,7 +25,12 @@ const check = async () => {
 };
 const emptyMessages = () => screen.queryAllByText("This field can't be empty");
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+// Lets an open sheet slide out.
+afterEach(() => act(async () => jest.runAllTimers()));
 
 describe('the address', () => {
   test('fills one record', async () => {

@@ -4,6 +4,7 @@ import { arrivalOf, type BookedTrip, departureOf, placeOn, type TripTraveller } 
 import { flightReferenceOf } from '../trips/order';
 import { placeName } from '../world/geography';
 import { PAGE, PdfPage, toPdf } from './pdf';
+import { clockOf, dayOf } from './times';
 
 const MARGIN = 40;
 const GREY = '#6b6b73';
@@ -12,15 +13,6 @@ const LINE = '#eaeaeb';
 const BARCODE = 220;
 /** Minutes before the departure. */
 const BOARDING = 40;
-
-const day = (time: string) =>
-  new Intl.DateTimeFormat('en-GB', {
-    day: '2-digit',
-    month: 'short',
-    year: 'numeric',
-    timeZone: 'UTC',
-  }).format(Date.parse(`${time}Z`));
-const clock = (time: string) => time.slice(11, 16);
 
 /** What scanners at the gate read: name, reference, flight, day of the year, seat and number. */
 function codeFor(trip: BookedTrip, flight: Flight, traveller: TripTraveller, index: number): string {
@@ -66,15 +58,15 @@ function passFor(trip: BookedTrip, flight: Flight, traveller: TripTraveller, ind
     .box(292, 212, 13, 13, GREY)
     .text(`${placeName(from.city, 'en')}, ${from.name}`, MARGIN, 262, { size: 13, colour: GREY })
     .text(`${placeName(to.city, 'en')}, ${to.name}`, 340, 262, { size: 13, colour: GREY });
-  fact('Departure', clock(departure), MARGIN, 296, 24);
-  fact('Arrival', clock(arrival), 340, 296, 24);
+  fact('Departure', clockOf(departure), MARGIN, 296, 24);
+  fact('Arrival', clockOf(arrival), 340, 296, 24);
   page.box(MARGIN, 350, PAGE.width - 2 * MARGIN, 1, LINE);
   fact('Flight', `${airline.code} ${number}`, MARGIN, 376);
-  fact('Date', day(departure), 190, 376);
+  fact('Date', dayOf(departure), 190, 376);
   fact('Class', trip.cabin, 400, 376);
   fact('Terminal', terminal, MARGIN, 436);
   fact('Gate', gate, 190, 436);
-  fact('Boarding', clock(from.clock.show(departsAt - BOARDING)), 290, 436);
+  fact('Boarding', clockOf(from.clock.show(departsAt - BOARDING)), 290, 436);
   fact('Seat', seat, 400, 436, 30);
   return page
     .aztec(codeFor(trip, flight, traveller, index), (PAGE.width - BARCODE) / 2, 512, BARCODE)

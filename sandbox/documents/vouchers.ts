@@ -1,5 +1,6 @@
 import { arrivalOf, type BookedTrip, lastFlight, referenceOf, startOf } from '../trips/bookedTrip';
 import { PAGE, PdfPage, toPdf } from './pdf';
+import { clockOf, dayOf } from './times';
 
 const MARGIN = 40;
 const BRAND = '#0063be';
@@ -37,10 +38,7 @@ export function transferVoucher(trip: BookedTrip): Buffer {
     [
       ['From', `${arrival.to.name} (${arrival.to.iata})`],
       ['To', stay ? `${stay.hotel.name}, ${stay.hotel.address}` : arrival.to.city.name],
-      [
-        'Flight',
-        `${arrival.airline.code} ${arrival.number}, lands ${time.slice(0, 10)} at ${time.slice(11, 16)}`,
-      ],
+      ['Flight', `${arrival.airline.code} ${arrival.number}, lands ${dayOf(time)} at ${clockOf(time)}`],
       ['Travellers', String(travellers.length)],
       ['Driver', 'Arrivo Transfers'],
       ['Reference', reference],
@@ -69,7 +67,7 @@ export function attractionTickets(trip: BookedTrip): Buffer {
     [
       ['Name', nameOf(trip)],
       ['Admits', String(trip.travellers.length)],
-      ['Valid from', startOf(trip).slice(0, 10)],
+      ['Valid from', dayOf(startOf(trip))],
       ['Reference', reference],
     ],
     196,

@@ -1,5 +1,6 @@
 import type { Domain } from '../domain';
 import { drawAirlineMark, drawUnknownAirline } from '../pictures/airlineMark';
+import { extras } from '../pictures/extras';
 import { drawFlag } from '../pictures/flag';
 import { drawHotel } from '../pictures/hotelPictures';
 import { drawPortrait } from '../pictures/portrait';
@@ -73,6 +74,9 @@ function draw(file: string, size: (natural: Size) => Size): string {
   if (folder === 'people') {
     const person = people.find(({ id }) => id === name);
     return drawPortrait(name, person?.profile.gender === 'F', size(ICON));
+  }
+  if (folder === 'extras' && extras[name]) {
+    return extras[name].draw(size(extras[name].natural));
   }
   if (file.includes('/Airlines/Icons/')) {
     const airline = airlines.find(({ code }) => code === name.toUpperCase());

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts';
+import { boardingPass } from '../documents/boardingPass';
 import type { Domain } from '../domain';
 import { currentMoment } from '../flights/clock';
 import { accountOf, onlySignedIn } from '../identity/signedIn';
@@ -82,6 +83,12 @@ export const mockedTrips: Domain = async (app, { sandbox }) => {
   app.get('/trips', async () => tripList(mocked()));
   app.get('/app/trips', async () => mergedList(mocked(), false));
   app.get('/bookings', async () => orderList(mocked()));
+  app.get('/fake.pdf', async (_request, reply) => {
+    const trip = mocked().find(({ ways }) => ways.length > 0);
+    return trip
+      ? reply.type('application/pdf').send(boardingPass(trip, trip.ways[0], 0))
+      : reply.code(404).send(UNKNOWN);
+  });
   app.get<TripCall>('/tripDetail/:id', async ({ params }, reply) => {
     const trip = mocked().find(({ id }) => String(id) === params.id);
     return trip ? describeDetails(trip, currentMoment()) : reply.code(404).send(UNKNOWN);

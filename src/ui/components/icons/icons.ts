@@ -32,6 +32,7 @@ const drawings = {
   rightArrowFill: outline('chevron-right'),
   downArrowFill: outline('chevron-down'),
   upArrowFill: outline('chevron-up'),
+  show_more_up: outline('chevron-up'),
   arrowsHorizontal: outline('arrow-left-right'),
   swap: outline('arrow-up-down'),
   more: outline('ellipsis'),
@@ -169,6 +170,7 @@ const drawings = {
   // People
   aIconsAccount: outline('user-round'),
   travellers: outline('users-round'),
+  addTraveller: outline('user-round-plus'),
   child: outline('baby'),
   identityCard: outline('id-card'),
   passport: outline('book-user'),

@@ -8,7 +8,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 export function FlightResultsFailure({ onRetryPress }: { onRetryPress?: () => void }) {
   return (
     <AlertBox
-      type={AlertType.Error}
+      type={AlertType.error}
       body={getLocalizedValueFor('mobile_app.hdp.error.toast')}
       ctaKey={onRetryPress && 'mobile_app.general.error.retry.cta'}
       ctaOnPress={onRetryPress}

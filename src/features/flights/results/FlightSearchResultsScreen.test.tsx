@@ -1,6 +1,6 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
@@ -10,6 +10,7 @@ import { userStore } from '../../../core/stores/userStore';
 import { RootStack } from '../../../navigation/rootStack';
 import { aPlace } from '../../search/model/searchBuilders';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
+import { updateSearchFlight } from '../actions/updateSearchFlight';
 import type { FlightAvailabilityRepository } from '../backEnd/flightAvailabilityRepository';
 import { aFlightOffer, aFlightPrice, someSearchOptions } from '../flightBuilders';
 import { FlightAvailability, TripCities } from '../flightRecords';
@@ -118,6 +119,25 @@ test('searches again after a failure, and goes back when there is nothing to fin
   await fireEvent.press(await screen.findByRole('button', { name: 'Back to search' }));
   await waitFor(() => expect(screen.queryByText('Back to search')).toBeNull());
   expect(search).toHaveBeenCalledTimes(2);
+});
+
+test('keeps the list when its next page or another order can’t be had, and asks again', async () => {
+  loadPage.mockResolvedValueOnce(aPage({ currentPage: 1, numberOfPages: 3 }));
+  await show();
+  await screen.findByRole('button', { name: /€102/ });
+
+  loadPage.mockRejectedValueOnce(500);
+  await fireEvent.press(screen.getByText('View more results'));
+  expect(await screen.findByText('Something went wrong. Please try again.')).toBeOnTheScreen();
+  expect(screen.queryByText('Retry')).toBeNull();
+  expect(screen.getByRole('button', { name: /€102/ })).toBeOnTheScreen();
+
+  loadPage.mockImplementationOnce(() => new Promise((_, reject) => setTimeout(() => reject(500), 20)));
+  await act(async () => void updateSearchFlight(someSearchOptions({ numberOfPages: 3 })));
+  await fireEvent.press(await screen.findByText('Retry'));
+  await waitFor(() => expect(screen.queryByTestId('FlightResultsFailure')).toBeNull());
+  expect(search).toHaveBeenCalledTimes(1);
+  expect(loadPage).toHaveBeenCalledTimes(4);
 });
 
 test('filters that leave nothing can be cleared', async () => {

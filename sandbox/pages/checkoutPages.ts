@@ -4,13 +4,14 @@ import type { FlightSearches } from '../flights/flightSearches';
 import { inMarket, toEuroCents } from '../flights/market';
 import { FareCode, priceFor } from '../flights/prices';
 import { type Html, html } from '../html';
+import { findPackageFlight } from '../packages/packageFlights';
 import { hotelsById } from '../world/hotels';
 import { MealPlan } from '../world/hotelVocabulary';
 import { type Bought, describeBought, isFlight, priceOf, tripCard } from './bought';
 import { describeVisit, icons, layOut, toScriptData } from './layout';
 import type { Order } from './orders';
 import type { Site } from './site';
-import { type Query, readStay, stayPrice } from './stay';
+import { type Query, ratePrice, readStay } from './stay';
 import { fill } from './texts';
 
 const CENTS = 100;
@@ -36,7 +37,9 @@ export function readBought(site: Site, query: Query, searches: FlightSearches): 
   }
   const mealPlan = Object.values(MealPlan).find((plan) => plan === Number(query.meal)) ?? hotel.mealPlans[0];
   const stay = readStay(query, site.language, site.text.ideas);
-  return { hotel, mealPlan, stay, total: stayPrice(stay, hotel, mealPlan) };
+  const flight = stay.mode === 'HO' ? undefined : findPackageFlight(stay, hotel.city);
+  const total = ratePrice(stay, hotel, { mealPlan, canBeCancelled: query.cancel === '1' });
+  return { hotel, mealPlan, stay, ways: flight?.ways, total };
 }
 
 interface Field {

@@ -51,8 +51,13 @@ export const pages: Domain = async (app, { sandbox }) => {
   }
 
   for (const folder of ['/s/hdp', '']) {
-    app.get<Page & { Params: { id: string } }>(`${folder}/hotel-details/:id/:kind`, async (request, reply) =>
-      sendPage(reply, hotelPage(readSite(request, sandbox), request.params.id, request.query)),
+    app.get<Page & { Params: { id: string; kind: string } }>(
+      `${folder}/hotel-details/:id/:kind`,
+      async (request, reply) => {
+        const { id, kind } = request.params;
+        const query = kind === 'flight-hotel' ? { search_mode: 'DP', ...request.query } : request.query;
+        return sendPage(reply, hotelPage(readSite(request, sandbox), id, query));
+      },
     );
   }
 

@@ -1,14 +1,16 @@
 import { capitalize } from '../../src/core/capitalize';
+import { shownName } from '../hotels/secretNames';
 import { type Html, html } from '../html';
 import { placeName } from '../world/geography';
 import { type Hotel, hotelsIn } from '../world/hotels';
 import { days, distance, flightLine, mark, picture, stars, travellers } from './hotelParts';
 import { describeVisit, icons, layOut, type PageCategory } from './layout';
 import type { Site } from './site';
-import { addDays, type Query, readStay, type Stay, stayPrice, today } from './stay';
+import { addDays, type Query, readStay, type Stay, stayPrice, today, unifyQuery } from './stay';
 import { count, fill } from './texts';
 
 const SHOWN_HOTELS = 24;
+const CITIES_OF_PACKAGES = 8;
 const IN_STARS = [3, 4, 5];
 const ADULTS = [1, 2, 3, 4];
 
@@ -16,13 +18,30 @@ export const categories: Readonly<Record<Stay['mode'], PageCategory>> = { HO: 'h
 
 /** Everything that the next page needs of the search. */
 export function keepSearch(query: Query): string {
-  const kept = ['destination', 'origin', 'search_mode', 'datefrom', 'dateto', 'adults', 'ages'];
-  return new URLSearchParams(kept.flatMap((name) => (query[name] ? [[name, query[name]]] : []))).toString();
+  const kept = [
+    'destination',
+    'origin',
+    'search_mode',
+    'datefrom',
+    'dateto',
+    'adults',
+    'ages',
+    'flight_class',
+  ];
+  const unified = unifyQuery(query);
+  return new URLSearchParams(
+    kept.flatMap((name) => (unified[name] ? [[name, unified[name]]] : [])),
+  ).toString();
 }
 
 function findHotels(stay: Stay): readonly Hotel[] {
   const appeal = (hotel: Hotel) => hotel.rating * 10 + hotel.city.popularity / 4 + hotel.stars;
-  return stay.cities
+  // Each city has flights of its own to look for.
+  const cities =
+    stay.mode === 'HO'
+      ? stay.cities
+      : [...stay.cities].sort((one, other) => other.popularity - one.popularity).slice(0, CITIES_OF_PACKAGES);
+  return cities
     .flatMap(hotelsIn)
     .sort((one, other) => appeal(other) - appeal(one))
     .sort(
@@ -40,7 +59,7 @@ function hotelCard(site: Site, stay: Stay, hotel: Hotel, place: number, query: Q
 ${hotel.id === stay.highlightedHotel && html`<span class="badge">${text.yourChoice}</span>`}
 <img src="${picture(hotel, 0, 720)}" alt="" ${place > 2 ? html`loading="lazy"` : undefined}>
 <div class="pad stack">
-<div><h2>${hotel.name}</h2><span class="row">${stars(hotel)}<span class="soft small">${placeName(hotel.city, language)} · ${distance(site, hotel)}</span></span></div>
+<div><h2>${shownName(hotel, language)}</h2><span class="row">${stars(hotel)}<span class="soft small">${placeName(hotel.city, language)} · ${distance(site, hotel)}</span></span></div>
 ${mark(site, hotel)}
 <div class="spread"><div class="small soft">${flightLine(site, stay, hotel)}${fill(text.forStay, count(text.night, stay.nights), travellers(site, stay))}</div>
 <span class="price">${site.price(price)}</span></div>

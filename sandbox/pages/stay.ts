@@ -1,6 +1,9 @@
+import type { Cabin } from '../flights/fares';
+import { packageFlightPrice } from '../packages/packageFlights';
 import { type City, cities } from '../world/cities';
-import { citiesById, cityOfAirport, countryName, kilometresBetween, placeName } from '../world/geography';
+import { citiesById, cityOfAirport, countryName, placeName } from '../world/geography';
 import type { Hotel } from '../world/hotels';
+import type { MealPlan } from '../world/hotelVocabulary';
 import type { Language } from '../world/languages';
 import { randomFor } from '../world/random';
 import { regionsByCode } from '../world/regions';
@@ -24,6 +27,10 @@ export interface Stay {
   rooms: number;
   adults: number;
   children: number;
+  /** Of the flight that belongs to it. */
+  cabin?: Cabin;
+  /** Only with a flight without a stop. */
+  isDirect?: boolean;
 }
 
 const DAY = 86_400_000;
@@ -69,7 +76,10 @@ function findPlace(code: string, language: Language): Pick<Stay, 'cities'> & { p
   return { cities: sceneries ? cities.filter(({ scenery }) => sceneries.includes(scenery)) : cities };
 }
 
-/** Flexible dates take the first Friday that fits: "A" is any time, "M,2027-05" a choice of months. */
+/**
+ * Flexible dates take the first Friday that fits: "A" is any time, "M,2027-05" or "2027-05-01,2027-05-31" a
+ * choice of months.
+ */
 function readDates(
   dateFrom: string | undefined,
   dateTo: string | undefined,
@@ -77,15 +87,45 @@ function readDates(
   if (isDay(dateFrom) && isDay(dateTo) && dateTo > dateFrom) {
     return { from: dateFrom, to: dateTo, nights: Math.round((toTime(dateTo) - toTime(dateFrom)) / DAY) };
   }
-  const month = /^M,(\d{4}-\d{2})/.exec(dateFrom ?? '')?.[1];
+  const month = /^(?:M,(?=\d{4}-\d{2})|(?=\d{4}-\d{2}-\d{2},))(\d{4}-\d{2})/.exec(dateFrom ?? '')?.[1];
   const soon = Date.now() + 14 * DAY;
-  const earliest = Math.max(soon, month ? toTime(`${month}-01`) : soon);
+  const earliest = Math.max(soon, (month && toTime(`${month}-01`)) || soon);
   const from = toDay(earliest + ((5 - new Date(earliest).getUTCDay() + 7) % 7) * DAY);
   const nights = Number(/^T,\d+,(\d+)/.exec(dateTo ?? '')?.[1] ?? (dateTo === 'W' ? 2 : 3));
   return { from, to: addDays(from, nights), nights };
 }
 
-export function readStay(query: Query, language: Language, unnamed: string): Stay {
+const toDashes = (day: string) => day.replace(/^(\d{4})(\d{2})(\d{2})$/, '$1-$2-$3');
+
+/** The rooms of a hotel page: "rooms[0].adults=2&rooms[0].childrenAge[0]=4" is "adults=2&ages=4". */
+function readRooms(query: Query): Query {
+  const adults: string[] = [];
+  const ages: string[] = [];
+  for (let room = 0; query[`rooms[${room}].adults`] !== undefined; room += 1) {
+    adults.push(query[`rooms[${room}].adults`] ?? '');
+    const children = Object.keys(query).filter((key) => key.startsWith(`rooms[${room}].childrenAge[`));
+    ages.push(children.map((key) => query[key]).join(','));
+  }
+  return adults.length > 0 ? { adults: adults.join(';'), ages: ages.join(';') } : {};
+}
+
+/** The app's search, and its links to a hotel's page, call some things differently: here they get one name. */
+export function unifyQuery(query: Query): Query {
+  const { leisure, ch_ages, checkin, checkout, departureAirports } = query;
+  return {
+    ...query,
+    ...(leisure && { destination: `L${leisure}` }),
+    ...(ch_ages && { ages: ch_ages }),
+    ...(checkin && checkout && { datefrom: toDashes(checkin), dateto: toDashes(checkout) }),
+    ...(departureAirports && { origin: departureAirports }),
+    ...readRooms(query),
+  };
+}
+
+const isCabin = (text: string | undefined): text is Cabin => /^[AYPCF]$/.test(text ?? '');
+
+export function readStay(anyQuery: Query, language: Language, unnamed: string): Stay {
+  const query = unifyQuery(anyQuery);
   const { place = unnamed, cities: found } = findPlace(query.destination ?? '', language);
   const ages = (query.ages ?? '').split(/[;,]/).filter(Boolean);
   return {
@@ -99,6 +139,8 @@ export function readStay(query: Query, language: Language, unnamed: string): Sta
     rooms: (query.adults ?? '2').split(';').length,
     adults: sum(query.adults ?? '2') || 2,
     children: ages.length,
+    cabin: isCabin(query.flight_class) ? query.flight_class : undefined,
+    isDirect: query.direct === '1',
   };
 }
 
@@ -109,19 +151,43 @@ function seasonFactor(day: string): number {
   return 1 + summer + (date.getUTCDay() >= 5 ? 0.08 : 0);
 }
 
-function flightPrice(stay: Stay, city: City): number {
-  if (stay.mode === 'HO') {
-    return 0;
-  }
-  const origin = stay.origin ?? cities[0];
-  const random = randomFor('package flight', origin.id, city.id, stay.from);
-  return 38 + kilometresBetween(origin.at, city.at) * 0.085 * random.between(0.85, 1.25);
+/** A hotel fills up sooner in one week than in another. */
+const demandFactor = (hotel: Hotel, { from }: Stay) =>
+  randomFor('demand', hotel.id, Math.floor(toTime(from) / DAY / 7)).between(0.9, 1.14);
+
+/** A bed more or less than two. */
+const occupancyFactor = ({ adults, children, rooms }: Stay) =>
+  Math.max(0.86, 1 + ((adults + children * 0.5) / rooms - 2) * 0.12);
+
+const CANCELLATION = 0.09;
+/** What a package costs of its hotel and its flights together. */
+const PACKAGE_SHARE = 0.9;
+
+export interface RateChoice {
+  mealPlan?: MealPlan;
+  /** Costs more, except in hotels where even the cheapest rooms can be cancelled. */
+  canBeCancelled?: boolean;
+  /** As it was before the discount. */
+  isUndiscounted?: boolean;
 }
 
-/** Euros for everybody, the whole stay and whatever belongs to it. */
-export function stayPrice(stay: Stay, hotel: Hotel, mealPlan = hotel.mealPlans[0]): number {
+/** Euros for everybody, the whole stay and whatever belongs to it: the one price of a stay, wherever it is shown. */
+export function ratePrice(stay: Stay, hotel: Hotel, choice: RateChoice = {}): number {
+  const { mealPlan = hotel.mealPlans[0], canBeCancelled, isUndiscounted } = choice;
   const travellers = stay.adults + stay.children;
-  const nightly = hotel.nightlyPrice * seasonFactor(stay.from) * stay.rooms;
+  const discount = isUndiscounted ? 0 : hotel.discount;
+  const room =
+    hotel.nightlyPrice * seasonFactor(stay.from) * demandFactor(hotel, stay) * occupancyFactor(stay);
   const meals = (mealPlan - 1) * 9 * travellers;
-  return Math.round((nightly + meals) * stay.nights + flightPrice(stay, hotel.city) * travellers);
+  const nightly = (room * stay.rooms + meals) * (1 - discount);
+  const surcharge = canBeCancelled && !hotel.isFlexible ? 1 + CANCELLATION : 1;
+  const accommodation = nightly * stay.nights * surcharge;
+  if (stay.mode === 'HO') {
+    return Math.round(accommodation);
+  }
+  const together = accommodation + packageFlightPrice(stay, hotel.city);
+  return Math.round(together * (isUndiscounted ? 1 : PACKAGE_SHARE));
 }
+
+export const stayPrice = (stay: Stay, hotel: Hotel, mealPlan?: MealPlan) =>
+  ratePrice(stay, hotel, { mealPlan });

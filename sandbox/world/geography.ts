@@ -34,7 +34,20 @@ export function placeName({ name, names }: Pick<City, 'name' | 'names'>, languag
   return names?.[language] ?? name;
 }
 
-export const citiesById: ReadonlyMap<number, City> = new Map(cities.map((city) => [city.id, city]));
+/** Ids from another catalogue, which the app's built-in deals carry. */
+const foreignIds: Readonly<Record<string, number>> = {
+  London: 141660,
+  Paris: 139497,
+  Barcelona: 136284,
+  Amsterdam: 147076,
+  Lisbon: 150683,
+};
+
+export const citiesById: ReadonlyMap<number, City> = new Map(
+  cities.flatMap((city) =>
+    [city.id, foreignIds[city.name]].flatMap((id) => (id === undefined ? [] : [[id, city] as const])),
+  ),
+);
 
 const citiesByAirport: ReadonlyMap<string, City> = new Map(
   cities.flatMap((city) => [

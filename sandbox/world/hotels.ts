@@ -55,7 +55,7 @@ export function hotelsIn(city: City): readonly Hotel[] {
 export const hotelsById = {
   get: (id: number): Hotel | undefined => {
     const city = citiesById.get(Math.floor(id / IDS_PER_CITY));
-    return city && hotelsIn(city)[(id % IDS_PER_CITY) - 1];
+    return city && hotelsIn(city).find((hotel) => hotel.id === id);
   },
   has: (id: number): boolean => hotelsById.get(id) !== undefined,
 };

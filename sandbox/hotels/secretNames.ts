@@ -1,0 +1,15 @@
+import type { Hotel } from '../world/hotels';
+import type { Language } from '../world/languages';
+
+const secretNames: Record<Language, string> = {
+  en: 'Secret {0}-star hotel',
+  de: 'Geheimes {0}-Sterne-Hotel',
+  es: 'Hotel secreto de {0} estrellas',
+  fr: 'Hôtel secret {0} étoiles',
+  it: 'Hotel segreto a {0} stelle',
+  pt: 'Hotel secreto de {0} estrelas',
+};
+
+/** What a hotel is called until it is booked. */
+export const shownName = ({ deal, name, stars }: Hotel, language: Language) =>
+  deal === 'secret' ? secretNames[language].replace('{0}', String(stars)) : name;

@@ -17,7 +17,7 @@ export type HotelAccommodation = {
   hotelId: number;
   name: string;
   gallery: string[];
-  providerId: number | string;
+  providerId?: unknown;
   /** Out of 100. */
   rating: number;
   reviewsCount: number;
@@ -61,7 +61,7 @@ export type HotelAlternativeStay = {
   dateFrom: string;
   dateTo: string;
   price: number;
-  strikethrough: number;
+  strikethrough?: number;
 };
 
 export type HotelPlace = {
@@ -87,9 +87,10 @@ export type HotelProductPromotions = {
 };
 
 export type HotelRate = {
-  features: { cancellation: boolean; mealPlan: number };
+  /** As the back end sends them, like the offers. */
+  features: { cancellation?: unknown; mealPlan?: unknown };
   flags: HotelRateFlags;
-  offers: { januarySale: boolean; skiPass: boolean; spa: boolean; tickets: boolean; transfer: boolean };
+  offers: { januarySale?: unknown; skiPass?: unknown; spa?: unknown; tickets?: unknown; transfer?: unknown };
   price: HotelPrice;
   /** The member's price. */
   pricePlus: HotelPrice;
@@ -124,11 +125,11 @@ export type HotelPrice = {
 };
 
 export type HotelExtraPack = {
-  enabled: boolean;
-  cost: number;
-  discount: number;
-  voucher: number;
-  standard_price: number;
+  enabled?: boolean;
+  cost?: number;
+  discount?: number;
+  voucher?: number;
+  standard_price?: number;
 };
 
 /** A hotel that a search has found before all prices are in. */

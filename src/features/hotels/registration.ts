@@ -5,6 +5,7 @@ import { hotelFiltersStore } from '../../core/stores/hotelFiltersStore';
 import { hotelStore } from '../../core/stores/hotelStore';
 import './cards/registration';
 import './detail/registration';
+import './search/registration';
 import { adaptCVBrand } from './adaptCVBrand';
 import { getHotelSearchType } from './getHotelSearchType';
 import { openSearchStore } from './openSearchStore';

@@ -95,14 +95,7 @@ const services = {
 
 declare module '../../../core/di/container' {
   interface ServiceRegistry extends Bound<typeof services> {
-    // Until their owners bind them.
-    GetHotelMarketOptions: () => { currency?: string; taxesIncluded: boolean };
-    GetHotelCardBasePriceTexts: (stay: {
-      nights: number;
-      rooms: number;
-      travellers: number;
-      isPerPerson: boolean;
-    }) => { groupedPriceText: string; roomsText: string; finalText: string };
+    // Until its owner binds it.
     ShowHotelNativeCheckout: (
       room: { roomId: string; price: number; priceScale: number; shoppingId: string },
       travellers: TravellersRoom[],

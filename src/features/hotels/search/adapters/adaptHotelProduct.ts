@@ -1,0 +1,163 @@
+import { readText } from '../../../../core/readText';
+import type {
+  HotelAlternativeStay,
+  HotelPlace,
+  HotelPrice,
+  HotelProduct,
+  HotelRate,
+  HotelStay,
+} from '../../hotelProduct';
+import type { HostroveProduct } from '../client/hostroveProduct';
+
+type Reply = HostroveProduct;
+type PriceReply = Reply['rate']['price'];
+
+/** Fails for anything but a number: an amount that is missing would be shown as 0. */
+function requireNumber(value: unknown, name: string): number {
+  if (typeof value !== 'number' || !Number.isFinite(value)) {
+    throw new Error(`A hotel without ${name}`);
+  }
+  return value;
+}
+
+/** An absent or zero number of rooms or nights counts as 1. */
+const toDivisor = (count: unknown): number => (typeof count === 'number' && count > 0 ? count : 1);
+
+function adaptAccommodation({ facilities, ...accommodation }: Reply['accomodation']) {
+  const { gallery, image } = accommodation;
+  return {
+    hotelId: requireNumber(accommodation.internal_id_hotel, 'an id'),
+    name: accommodation.name,
+    gallery: gallery.length > 0 || !image ? gallery : [image],
+    providerId: accommodation.provider_id,
+    rating: accommodation.rating,
+    reviewsCount: accommodation.reviews_num,
+    starsCount: accommodation.stars,
+    typeId: accommodation.type_id,
+    // A secret hotel may keep its place to itself.
+    latitude: accommodation.latitude ?? 0,
+    longitude: accommodation.longitude ?? 0,
+    facilities: {
+      adultsOnly: facilities.adults_only,
+      children: facilities.children,
+      disabledGuest: facilities.disable_guest,
+      entertainment: facilities.entertainment,
+      freeWifi: facilities.free_wifi,
+      healthSafety: facilities.health_safety,
+      kitchen: facilities.kitchen,
+      parking: facilities.parking,
+      petsAllowed: facilities.pets_allowed,
+      pool: facilities.pool,
+      seaFront: facilities.seafront,
+      spa: facilities.spa,
+    },
+  };
+}
+
+type AlternativeReply = { datefrom: string; dateto: string; price: number; strikethrough?: number };
+
+const adaptAlternative = (stay: AlternativeReply): HotelAlternativeStay => ({
+  dateFrom: stay.datefrom,
+  dateTo: stay.dateto,
+  price: requireNumber(stay.price, 'a price for other days'),
+  strikethrough: stay.strikethrough,
+});
+
+const adaptDates = (dates: Reply['dates']): HotelStay => ({
+  accNights: toDivisor(dates.acc_nights),
+  alternative: Array.isArray(dates.alternative) ? dates.alternative.map(adaptAlternative) : [],
+  checkin: dates.checkin ?? '',
+  checkout: dates.checkout ?? '',
+  dateFrom: dates.datefrom ?? '',
+  dateTo: dates.dateto ?? '',
+  nights: toDivisor(dates.nights),
+  soldOut: dates.soldout,
+});
+
+type DistanceReply = { distance_m: number; name: string };
+
+const adaptDistance = (distance?: DistanceReply) =>
+  distance && { distanceInMeters: distance.distance_m, name: distance.name };
+
+const adaptGeo = ({ distance_usp: distances, ...geo }: Reply['geo']): HotelPlace => ({
+  cityDisplayName: geo.city_display_name,
+  cityName: geo.city_name,
+  countryName: geo.country_name,
+  distanceUsp: distances && {
+    beach: adaptDistance(distances.nearest_beach),
+    skiLift: adaptDistance(distances.nearest_skilift),
+  },
+  origin: geo.origin,
+  tagId: readText(geo.tag_id),
+  cityId: geo.internal_id_city,
+});
+
+/** Prices come for the whole stay; those that aren't per person are told for a room and a night. */
+function adaptPrice(price: PriceReply, roomNights: number): HotelPrice {
+  const isPerPerson = price.is_perperson === true;
+  const divisor = isPerPerson ? 1 : roomNights;
+  requireNumber(price.total.price, 'a total price');
+  return {
+    age: price.age,
+    currency: price.currency,
+    price: requireNumber(price.price, 'a price') / divisor,
+    strikethrough: (price.strikethrough ?? price.price) / divisor,
+    taxes: price.taxes,
+    taxesTotal: price.taxes_total,
+    total: price.total,
+    isPerPerson,
+  };
+}
+
+function adaptRate({ features, flags, offers, ...rate }: Reply['rate'], nights: number): HotelRate {
+  const roomNights = toDivisor(features.rooms) * nights;
+  return {
+    features: { cancellation: features.cancellation, mealPlan: features.mealplan },
+    flags: {
+      mobile: flags.mobile,
+      selVane: flags.selvane,
+      wdx: flags.wdx,
+      pinkPeople: flags.pinkpeople,
+      plus: flags.plus,
+      velaMaskHotel: flags.vmh,
+    },
+    offers: {
+      januarySale: offers.january_sale,
+      skiPass: offers.skipass,
+      spa: offers.spa,
+      tickets: offers.tickets,
+      transfer: offers.transfer,
+    },
+    price: adaptPrice(rate.price, roomNights),
+    pricePlus: adaptPrice(rate.price_plus, roomNights),
+    tep: rate.tep,
+  };
+}
+
+/** Fails for a hotel that lacks one of its main parts or a price. */
+export function adaptHotelProduct({
+  accomodation,
+  dates,
+  geo,
+  promotions,
+  rate,
+  transport,
+}: HostroveProduct): HotelProduct {
+  const accommodation = adaptAccommodation(accomodation);
+  const stay = adaptDates(dates);
+  return {
+    id: accommodation.hotelId,
+    accommodation,
+    dates: stay,
+    geo: adaptGeo(geo),
+    promotions: {
+      blackFriday: promotions.black_friday,
+      flashSale: promotions.flash_sale,
+      flashSaleExpiration: promotions.flash_sale_expiration ?? '',
+      londonEye: promotions.london_eye,
+      tourFrance: promotions.tour_france,
+    },
+    rate: adaptRate(rate, stay.accNights),
+    transport: transport && { direct: transport.direct === true },
+  };
+}

@@ -16,6 +16,7 @@ type BrandAttributes = {
   appGroupName?: string;
   mapboxKeyAndroid: string;
   mapboxKeyIOS: string;
+  mapStyleUrl: string;
   holidayUrl?: string;
   hotelSunriseUrl?: string;
   businessProfiles: readonly BusinessProfileConfiguration[];
@@ -53,6 +54,7 @@ export const Attributes: BrandAttributes = {
   playStoreUrl: `https://play.google.com/store/apps/details?id=${packageName}`,
   mapboxKeyAndroid: process.env.EXPO_PUBLIC_MAPBOX_KEY_ANDROID || '',
   mapboxKeyIOS: process.env.EXPO_PUBLIC_MAPBOX_KEY_IOS || '',
+  mapStyleUrl: process.env.EXPO_PUBLIC_MAP_STYLE_URL || `${Hosts.maps}/styles/city/style.json`,
   businessProfiles,
   flightCartWebViewBaseUrl: JSON.stringify(SecureSites),
   flightCartWebViewQABaseUrl: JSON.stringify(SecureSitesQa),

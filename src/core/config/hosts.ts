@@ -7,6 +7,7 @@ export const Hosts = {
   apiGatewayQa: 'https://qa-gateway.corvanta.example',
   staticAssets: 'https://assets.corvanta.example',
   images: 'https://images.corvanta.example',
+  maps: 'https://maps.corvanta.example',
   content: 'https://content.corvanta.example',
   contentQa: 'https://qa-content.corvanta.example',
   mockServer: 'https://mock.corvanta.example',

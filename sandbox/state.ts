@@ -1,6 +1,8 @@
 import { Accounts } from './accounts';
 import { Failures } from './failures';
 import { FlightSearches } from './flights/flightSearches';
+import { HotelSales } from './hotels/hotelSales';
+import { LiveSearches } from './hotels/liveSearches';
 import { Orders } from './pages/orders';
 import { Phone } from './phone';
 import type { RemoteValues } from './remoteConfig';
@@ -41,6 +43,10 @@ function createState() {
     accounts: new Accounts(),
     failures: new Failures(),
     flightSearches: new FlightSearches(),
+    /** Searches for hotels and packages, which take their time. */
+    liveSearches: new LiveSearches(),
+    /** Rooms that were priced, and those that somebody wants to book: the cart finds them by the shopping id. */
+    hotelSales: new HotelSales(),
     /** What was bought in the app and on the brand's web sites. */
     orders: new Orders(),
     /** How often the order of a trip was asked for, by its id: some trips change in between. */

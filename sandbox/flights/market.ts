@@ -15,7 +15,10 @@ export interface Market {
 
 /** An unknown profile is a traveller from anywhere. */
 export function readMarket(businessProfile: string | undefined): Market {
-  const profile = businessProfiles.find(({ flight }) => flight === businessProfile) ?? businessProfiles[0];
+  const profile =
+    businessProfiles.find(({ flight, hotel, dp }) =>
+      [flight, hotel, dp].some((code) => code === businessProfile),
+    ) ?? businessProfiles[0];
   const { language, country, currency = Currency.EUR } = profile;
   const site = country === AppCountry.UnitedKingdom ? 'en-GB' : language;
   return {

@@ -1,8 +1,14 @@
+import type { CheckoutStep } from './store/checkoutStep';
+
+/** Set by the route itself; the payment page changes it once it has come to its end. */
+type WithStep = { currentCheckoutStep?: CheckoutStep };
+
 /** The screens of this feature by route name, with their parameters. */
 export type CheckoutRoutes = {
-  FlightContactInfo: undefined;
-  FlightCartTravellers: undefined;
-  FlightCartFareScreen: { shouldCreateCart: boolean };
-  FlightCartWebView: undefined;
+  FlightContactInfo: WithStep | undefined;
+  FlightCartTravellers: WithStep | undefined;
+  /** Coming straight from the flight results there is no cart yet. */
+  FlightCartFareScreen: WithStep & { shouldCreateCart?: boolean };
+  FlightCartWebView: WithStep | undefined;
   HotelCheckoutScreen: undefined;
 };

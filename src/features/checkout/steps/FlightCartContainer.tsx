@@ -1,0 +1,124 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Toast } from '../../../core/services/events/toast';
+import { flightStore } from '../../../core/stores/flightStore';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { OpaqueLoader } from '../../../ui/components/loaders/OpaqueLoader';
+import { RandomMessageOverlayLoader } from '../../../ui/components/loaders/RandomMessageOverlayLoader';
+import { RandomMessageType } from '../../../ui/components/loaders/randomMessages';
+import { useFullScreenModalHeight } from '../../../ui/components/sheets/useFullScreenModalHeight';
+import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
+import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
+import { Color } from '../../../ui/tokens/color';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { travellerHelper } from '../../search/model/travellerHelper';
+import type { CheckoutFlight, CheckoutPrice } from '../cart/checkoutFlight';
+import { FlightCartFooter, FOOTER_OVERLAP } from './FlightCartFooter';
+import { FlightCartTripInfoModal } from './FlightCartTripInfoModal';
+
+export type FlightCartContainerProps = {
+  flight: CheckoutFlight | null;
+  /** Of one traveller. */
+  flightPrice: CheckoutPrice | null;
+  /** The step can't go on. */
+  criticalError: boolean;
+  loader: boolean;
+  toastNotification: Toast | null;
+  /** What was entered is on its way. */
+  continueCtaTapped: boolean;
+  onErrorCtaTap: () => void;
+  onContinueTap: () => void;
+  onToastNotificationTap: () => void;
+  children: ReactNode;
+};
+
+/** What all steps have around their own content: waiting, failure, price, the trip's details and messages. */
+export function FlightCartContainer({
+  flight,
+  flightPrice,
+  criticalError,
+  loader,
+  toastNotification,
+  continueCtaTapped,
+  onErrorCtaTap,
+  onContinueTap,
+  onToastNotificationTap,
+  children,
+}: FlightCartContainerProps) {
+  const { bottom } = useSafeAreaInsets();
+  const {
+    origin,
+    destination,
+    adultsNumber = 0,
+    children: childTravellers = [],
+  } = flightStore((state) => state.searchPreferences) ?? {};
+  const height = useFullScreenModalHeight();
+  const [isTripInfoVisible, setIsTripInfoVisible] = useState(false);
+  const [footerHeight, setFooterHeight] = useState(0);
+  const hasFooter = !loader && !criticalError;
+
+  return (
+    <View style={styles.screen}>
+      {loader && flightsLoader}
+      {!loader && criticalError && (
+        <MotionErrorScreen
+          source="error"
+          loop={false}
+          title={getLocalizedValueFor('app.general.error.500.title')}
+          body={getLocalizedValueFor('app.flights.error.500.body')}
+          ctaTitleKey="app.flights.error.500.cta"
+          onPress={onErrorCtaTap}
+        />
+      )}
+      {hasFooter && (
+        <>
+          <View style={styles.body}>
+            {children}
+            {continueCtaTapped && <OpaqueLoader />}
+          </View>
+          {flightPrice && (
+            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+              <FlightCartFooter
+                bottomInset={bottom}
+                price={flightPrice}
+                numberOfTravellers={travellerHelper.getTotalNumber([
+                  { adultsNumber, children: childTravellers },
+                ])}
+                loading={continueCtaTapped}
+                onTripInfoTap={() => setIsTripInfoVisible(true)}
+                onContinue={onContinueTap}
+              />
+            </View>
+          )}
+        </>
+      )}
+      {origin && destination && (
+        <FlightCartTripInfoModal
+          isVisible={isTripInfoVisible}
+          height={height}
+          flight={flight}
+          locations={[origin, destination]}
+          onClose={() => setIsTripInfoVisible(false)}
+        />
+      )}
+      <ToastNotification
+        {...toastNotification}
+        visible={toastNotification !== null}
+        // Above the footer: Continue must stay within reach.
+        bottom={LayoutDimensions.spacing3x + (hasFooter ? footerHeight + FOOTER_OVERLAP : bottom)}
+        onPress={onToastNotificationTap}
+      />
+    </View>
+  );
+}
+
+/** Made once: it would draw another message whenever the frame does. */
+const flightsLoader = (
+  <RandomMessageOverlayLoader type={RandomMessageType.Flights} backgroundColor={Color.transparent} />
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.gray0 },
+  body: { flex: 1 },
+});

@@ -1,0 +1,174 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { getLocalizedValueFor } from '../../../../localization/localize';
+import type { TranslationKey } from '../../../../localization/translationKey';
+import { Text } from '../../../../ui/components/Text';
+import { Color } from '../../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
+import type { CartContactFields } from '../../cart/cartConfiguration';
+import type { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
+import { ContactInfoFieldType } from '../../cart/fieldTypes';
+import { AddressFields } from '../../forms/AddressFields';
+import { checkAll, type FieldHandle, type TextFieldHandle } from '../../forms/fieldHandle';
+import { fieldLayout } from '../../forms/fieldLayout';
+import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
+import { PhoneNumberFields } from '../../forms/PhoneNumberFields';
+import { TextInputWithValidation } from '../../forms/TextInputWithValidation';
+import { TextInputWithValidationType } from '../../forms/textInputContentProps';
+import { AccountEmailValidator, ValidatorUtility } from '../../forms/validators';
+
+export type ContactFormHandle = {
+  /** Every field shows its own error; the first wrong one can take the focus. */
+  hasError: (focusFirstError?: boolean) => boolean;
+  /** Also true while the cart refuses any field. */
+  checkErrors: (inputErrors: readonly string[]) => boolean;
+};
+
+export type CheckoutContactInfoSectionProps = {
+  /** Edited in place. */
+  initialValue: CheckoutContactInfo;
+  configuration: CartContactFields;
+  isPlusUser: boolean;
+  isUserLogged: boolean;
+  inputErrors: readonly string[];
+  clearError: (code: FlightFunnelInputError) => void;
+  ref?: Ref<ContactFormHandle>;
+};
+
+const emailValidator = new AccountEmailValidator();
+
+/** The person who gets the confirmation, with the fields that the cart asks for. */
+export function CheckoutContactInfoSection({
+  initialValue: contactInfo,
+  configuration: { mandatoryBaseFields, mandatoryAddressFields },
+  isPlusUser,
+  isUserLogged,
+  inputErrors,
+  clearError,
+  ref,
+}: CheckoutContactInfoSectionProps) {
+  const name = useRef<TextFieldHandle>(null);
+  const surname = useRef<TextFieldHandle>(null);
+  const email = useRef<TextFieldHandle>(null);
+  const phone = useRef<FieldHandle>(null);
+  const address = useRef<FieldHandle>(null);
+
+  const hasError = (focusFirstError = false): boolean => {
+    const wrong = [name, surname, email].filter(({ current }) => current?.hasError());
+    if (focusFirstError) {
+      wrong[0]?.current?.focus();
+    }
+    return checkAll(address, phone) || wrong.length > 0;
+  };
+  useImperativeHandle(ref, () => ({
+    hasError,
+    checkErrors: (refused) => hasError(true) || refused.length > 0,
+  }));
+
+  const shows = (field: ContactInfoFieldType) => mandatoryBaseFields.includes(field);
+  const lockMessage = isPlusUser ? getLocalizedValueFor('app.general.cant_modify_input_checkout') : null;
+  const textField = (
+    member: 'name' | 'surname' | 'email',
+    code: FlightFunnelInputError,
+    labelKey: TranslationKey,
+    errorKey: TranslationKey,
+    isValid: (text: string | null) => boolean,
+  ) => {
+    const isRefused = inputErrors.includes(code);
+    return {
+      initialValue: contactInfo[member] || null,
+      emptyValue: getLocalizedValueFor(labelKey),
+      validate: (text: string | null) => isValid(text) && !isRefused,
+      errorMessage: isRefused ? '' : getLocalizedValueFor(errorKey),
+      alertBoxMessage: lockMessage,
+      testID: `Contact${member}`,
+      onChangeText: (text: string) => {
+        contactInfo[member] = text;
+        clearError(code);
+      },
+    };
+  };
+
+  return (
+    <View style={fieldLayout.column}>
+      <Text role="heading" style={titleStyle}>
+        {getLocalizedValueFor('app.flight.checkout.travellers.contact_info')}
+      </Text>
+      {shows(ContactInfoFieldType.name) && (
+        <TextInputWithValidation
+          {...textField(
+            'name',
+            FlightFunnelInputError.Name,
+            'mobile_app.general.first_name',
+            'app.flight.checkout.field.traveller.mandatory',
+            ValidatorUtility.validateNotEmptyString,
+          )}
+          ref={name}
+          type={TextInputWithValidationType.FirstName}
+          locked={isPlusUser}
+          onNext={() => surname.current?.focus()}
+        />
+      )}
+      {shows(ContactInfoFieldType.surname) && (
+        <TextInputWithValidation
+          {...textField(
+            'surname',
+            FlightFunnelInputError.Surname,
+            'mobile_app.general.surname',
+            'app.flight.checkout.field.traveller.mandatory',
+            ValidatorUtility.validateNotEmptyString,
+          )}
+          ref={surname}
+          type={TextInputWithValidationType.Surname}
+          locked={isPlusUser}
+          onNext={() => email.current?.focus()}
+        />
+      )}
+      {shows(ContactInfoFieldType.email) && (
+        <TextInputWithValidation
+          {...textField(
+            'email',
+            FlightFunnelInputError.Email,
+            'app.account.email.title',
+            'app.account.email.not_valid.description',
+            (text) => emailValidator.validate(text),
+          )}
+          ref={email}
+          type={TextInputWithValidationType.Email}
+          infoMessage={getLocalizedValueFor('app.flight.checkout.travellers.contact_info.email_info')}
+          locked={isUserLogged}
+        />
+      )}
+      {shows(ContactInfoFieldType.phone) && (
+        <PhoneNumberFields
+          ref={phone}
+          initialValue={contactInfo.phone}
+          inputErrors={inputErrors}
+          clearError={clearError}
+          testID="Contact"
+          onChange={(changed) => {
+            contactInfo.phone = changed;
+          }}
+        />
+      )}
+      <AddressFields
+        ref={address}
+        initialValue={contactInfo.address}
+        fieldsToShow={mandatoryAddressFields}
+        inputErrors={inputErrors}
+        clearError={clearError}
+        testID="Contact"
+        onChange={(changed) => {
+          contactInfo.address = changed;
+        }}
+      />
+    </View>
+  );
+}
+
+const titleStyle = generateFontStyleWith(
+  FontFamily.ubuntuBold,
+  FontType.title2,
+  FontAlignment.left,
+  Color.gray800,
+);

@@ -1,0 +1,34 @@
+import type { Ref } from 'react';
+import { getLocalizedValueFor } from '../../../../localization/localize';
+import {
+  CallToActionWithShadow,
+  CallToActionWithShadowType,
+} from '../../../../ui/components/buttons/CallToActionWithShadow';
+import { StepScrollView } from '../StepScrollView';
+import {
+  CheckoutContactInfoSection,
+  type CheckoutContactInfoSectionProps,
+  type ContactFormHandle,
+} from './CheckoutContactInfoSection';
+
+type Props = Omit<CheckoutContactInfoSectionProps, 'ref'> & {
+  formRef: Ref<ContactFormHandle>;
+  /** For testers. */
+  copyCTAEnabled: boolean;
+  onCopy: () => void;
+};
+
+export function ContactDetailsBody({ formRef, copyCTAEnabled, onCopy, ...form }: Props) {
+  return (
+    <StepScrollView testID="ContactDetailsBody">
+      {copyCTAEnabled && (
+        <CallToActionWithShadow
+          type={CallToActionWithShadowType.light}
+          title={getLocalizedValueFor('beta_features_screen.checkout_debug.cta')}
+          onPress={onCopy}
+        />
+      )}
+      <CheckoutContactInfoSection {...form} ref={formRef} />
+    </StepScrollView>
+  );
+}

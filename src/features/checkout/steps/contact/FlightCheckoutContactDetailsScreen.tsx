@@ -1,0 +1,166 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+import { languageAndPlatformBusinessProfileRetriever } from '../../../../core/config/languageAndPlatformBusinessProfileRetriever';
+import { BetaFeatureKey } from '../../../../core/services/betaFeatures/betaFeature';
+import { useBetaToggle } from '../../../../core/services/betaFeatures/useBetaToggle';
+import { flightStore } from '../../../../core/stores/flightStore';
+import { userStore } from '../../../../core/stores/userStore';
+import { UserSubscription } from '../../../../core/user/userSubscription';
+import { CheckoutFunnelNavigationHelper } from '../../../../navigation/helpers/checkoutFunnelNavigationHelper';
+import type { RootParamList } from '../../../../navigation/rootParamList';
+import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
+import { clipboard } from '../../../../platform/clipboard';
+import type { CartContactFields } from '../../cart/cartConfiguration';
+import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
+import { AddressFieldType, ContactInfoFieldType } from '../../cart/fieldTypes';
+import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
+import { getFlightFunnelFailure } from '../../store/flightFunnelFailure';
+import { flightFunnelStore } from '../../store/flightFunnelStore';
+import { flightFunnelTrackingHelper } from '../../store/flightFunnelTrackingHelper';
+import {
+  FlightFunnelTrackingAppScreen as AppScreen,
+  FlightFunnelTrackingEvent,
+  FlightFunnelTrackingPageSection,
+  FlightFunnelTrackingParam as Param,
+} from '../../store/flightFunnelTrackingVocabulary';
+import { FlightCheckoutCartContainer } from '../FlightCheckoutCartContainer';
+import { useFlightFunnelErrorHandling } from '../useFlightFunnelErrorHandling';
+import { useStepSubmission } from '../useStepSubmission';
+import type { ContactFormHandle } from './CheckoutContactInfoSection';
+import { ContactDetailsBody } from './ContactDetailsBody';
+
+type Props = StackScreenProps<RootParamList, 'FlightContactInfo'>;
+
+const NO_ERRORS: readonly string[] = [];
+
+/** The first step: makes the flight's cart, and asks who gets the confirmation. */
+export default function FlightCheckoutContactDetailsScreen({ navigation }: Props) {
+  const { cartId, cartConfiguration, contactInfo } = flightFunnelStore(
+    useShallow(({ cartId, cartConfiguration, contactInfo }) => ({ cartId, cartConfiguration, contactInfo })),
+  );
+  const { createCart, addContactInfo, clearCartId, clearContactInfoErrors, clearContactInfoErrorByType } =
+    flightFunnelStore.getState();
+  const user = userStore((state) => state.user.data);
+  const isPlusUser = userStore((state) => state.userSubscription) === UserSubscription.plus;
+  const isCheckoutDebugged = useBetaToggle(BetaFeatureKey.CheckoutDebug);
+  /** What the form edits. The account's details are taken once: later ones would replace what was typed. */
+  const [contact] = useState(() => (user ? CheckoutContactInfo.from(user) : new CheckoutContactInfo()));
+  const form = useRef<ContactFormHandle>(null);
+  const submission = useStepSubmission();
+  const contactFields = cartConfiguration.data?.contact;
+  const failure = getFlightFunnelFailure(contactInfo);
+
+  /** Until then the store holds the checkout before. */
+  const [isStarted, setIsStarted] = useState(false);
+  const open = useEffectEvent(() => {
+    const { searchPreferences, searchId, appSearchId, clickId } = flightStore.getState();
+    void createCart(searchPreferences, searchId, appSearchId, clickId);
+    setIsStarted(true);
+  });
+  useEffect(() => open(), []);
+  useCleanUpOnClose(clearCartId);
+
+  useEffect(() => {
+    if (cartId) {
+      logPageShown(cartId);
+    }
+  }, [cartId]);
+  useEffect(() => {
+    if (contactFields?.mandatoryAddressFields.length) {
+      const { appSearchId } = flightStore.getState();
+      flightFunnelTrackingHelper.logAdditionalFieldsShown(appSearchId, AppScreen.FlightContactInfo);
+    }
+  }, [contactFields]);
+
+  useFlightFunnelErrorHandling({
+    errors: failure,
+    handleErrorWithToast: submission.handleErrorWithToast,
+    checkErrors: (inputErrors) => {
+      form.current?.checkErrors(inputErrors);
+      // Nobody could mend these, and they would hold Continue back for good.
+      for (const inputError of inputErrors.filter((code) => !isEditable(code, contactFields))) {
+        clearContactInfoErrorByType(inputError);
+      }
+    },
+    clearErrors: clearContactInfoErrors,
+  });
+
+  const onContinue = async () => {
+    if (!submission.begin()) {
+      return;
+    }
+    const { searchId, appSearchId, clickId } = flightStore.getState();
+    flightFunnelTrackingHelper.logEvent(FlightFunnelTrackingEvent.FlightContactInfoTapContinue, {
+      [Param.AppScreenName]: AppScreen.FlightContactInfo,
+      [Param.SearchId]: searchId,
+      [Param.AppSearchId]: appSearchId,
+      [Param.ClickId]: clickId,
+      [Param.CartId]: cartId,
+      [Param.PageSection]: FlightFunnelTrackingPageSection.FlightContactInfo,
+    });
+    if (form.current?.checkErrors(failure?.inputErrors ?? NO_ERRORS)) {
+      submission.handleErrorWithToast('app.flight.checkout.travellers.toast.error');
+      return;
+    }
+    const isSent = await addContactInfo(contact, searchId, appSearchId, clickId);
+    submission.end();
+    // Who has gone back meanwhile isn't led on.
+    if (isSent && navigation.isFocused()) {
+      CheckoutFunnelNavigationHelper.navigateToFlightCartTravellersScreen();
+    }
+  };
+
+  return (
+    <FlightCheckoutCartContainer
+      // A cart that doesn't say what it has to know can't be filled in either.
+      hasCriticalError={cartConfiguration.hasError() || cartConfiguration.data === null}
+      isLoading={cartConfiguration.isLoading || !isStarted}
+      toastNotification={submission.toastNotification}
+      continueCtaTapped={submission.continueCtaTapped}
+      onErrorCtaTap={() => navigation.goBack()}
+      onContinueTap={onContinue}
+      onToastNotificationTap={submission.hideToast}
+    >
+      {contactFields && (
+        <ContactDetailsBody
+          formRef={form}
+          initialValue={contact}
+          configuration={contactFields}
+          copyCTAEnabled={isCheckoutDebugged}
+          onCopy={() => clipboard.setString(cartId ?? '')}
+          isPlusUser={isPlusUser}
+          isUserLogged={user !== undefined}
+          inputErrors={failure?.inputErrors ?? NO_ERRORS}
+          clearError={clearContactInfoErrorByType}
+        />
+      )}
+    </FlightCheckoutCartContainer>
+  );
+}
+
+function logPageShown(cartId: string): void {
+  const { searchId, appSearchId, clickId } = flightStore.getState();
+  flightFunnelTrackingHelper.logPageShown(AppScreen.FlightContactInfo, searchId, appSearchId, {
+    [Param.ClickId]: clickId,
+    [Param.CartId]: cartId,
+    [Param.PageSection]: FlightFunnelTrackingPageSection.FlightContactInfo,
+    [Param.BusinessProfile]: languageAndPlatformBusinessProfileRetriever.getBusinessProfile(),
+  });
+}
+
+const fieldsByError: Readonly<Partial<Record<string, ContactInfoFieldType>>> = {
+  [FlightFunnelInputError.Name]: ContactInfoFieldType.name,
+  [FlightFunnelInputError.Surname]: ContactInfoFieldType.surname,
+  [FlightFunnelInputError.Email]: ContactInfoFieldType.email,
+  [FlightFunnelInputError.PhoneNumber]: ContactInfoFieldType.phone,
+  [FlightFunnelInputError.PhoneLength]: ContactInfoFieldType.phone,
+};
+
+/** Whether a refused field is on the screen. A locked one can be edited as soon as it is refused. */
+function isEditable(code: string, fields: CartContactFields | undefined): boolean {
+  const field = fieldsByError[code];
+  return code === FlightFunnelInputError.StreetName
+    ? (fields?.mandatoryAddressFields.includes(AddressFieldType.address) ?? false)
+    : field !== undefined && (fields?.mandatoryBaseFields.includes(field) ?? false);
+}

@@ -1,0 +1,2 @@
+/** Below the status bar. */
+export const HEADER_HEIGHT = 84;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
-import { TOAST_EVENT_HIDE, TOAST_EVENT_SHOW, type Toast } from '../../ui/components/toast/toast';
+import { TOAST_EVENT_HIDE, TOAST_EVENT_SHOW, type Toast } from '../../core/services/events/toast';
 import { useToastNotification } from '../../ui/components/toast/useToastNotification';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { LaterToastNotification } from './laterToastNotification';

@@ -22,6 +22,7 @@ import { Resource } from '../resource';
 import { aConsentChoice } from '../services/consent/consentBuilders';
 import { ConsentType } from '../services/consent/consentVocabulary';
 import { localDeviceUtility } from '../services/device/localDeviceUtility';
+import { publisherSubscriberService } from '../services/events/publisherSubscriberService';
 import { bookingsStore, initialState as noBookings } from '../stores/bookingsStore';
 import { consentStore } from '../stores/consentStore';
 import { userStore } from '../stores/userStore';
@@ -131,15 +132,19 @@ describe('signing in', () => {
   });
 
   test.each([
-    ['access_denied: EMAIL_VERIFICATION_PENDING', false, 'registration_success'],
-    ['The sign-in was cancelled', false, 'cancel'],
-    ['No connection', undefined, 'click'],
-  ])('the page ends with "%s"', async (message, result, action) => {
+    ['access_denied: EMAIL_VERIFICATION_PENDING', false, 'registration_success', 0],
+    ['The sign-in was cancelled', false, 'cancel', 0],
+    ['No connection', undefined, 'click', 1],
+  ])('the page ends with "%s"', async (message, result, action, toasts) => {
+    const showToast = jest.fn();
+    publisherSubscriberService.subscribe('toast_show', showToast);
     identity.authorize.mockRejectedValueOnce(new Error(message));
     await expect(authenticate('Bookings', 'signup')).resolves.toBe(result);
     expect(eventsNamed('sign_in').at(-1)).toMatchObject({ event_action: action });
     expect(userStore.getState().user).toEqual(new Resource());
     expect(userStore.getState().authToken.hasError()).toBe(true);
+    publisherSubscriberService.unsubscribe('toast_show');
+    expect(showToast).toHaveBeenCalledTimes(toasts);
   });
 
   test.each([

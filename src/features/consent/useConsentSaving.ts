@@ -1,7 +1,5 @@
 import { useRef } from 'react';
-import { publisherSubscriberService } from '../../core/services/events/publisherSubscriberService';
-import { getLocalizedValueFor } from '../../localization/localize';
-import { TOAST_EVENT_SHOW, ToastNotificationType } from '../../ui/components/toast/toast';
+import { showErrorToast } from '../../core/services/events/showToast';
 
 /**
  * Takes one choice: a press while it is being stored, or while the screen closes after it, does nothing. When it could
@@ -17,10 +15,7 @@ export function useConsentSaving() {
     const answer = await save();
     isTaken.current = answer === true;
     if (answer === false) {
-      publisherSubscriberService.publish(TOAST_EVENT_SHOW, {
-        type: ToastNotificationType.error,
-        message: getLocalizedValueFor('mobile_app.hdp.error.toast'),
-      });
+      showErrorToast();
     }
   };
 }

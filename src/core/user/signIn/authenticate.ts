@@ -1,9 +1,10 @@
 import type { Credentials } from '../../../platform/identityProvider';
-import { atomicAction } from '../../di/atomicAction';
+import { atomicAction, handleActionError } from '../../di/atomicAction';
 import { withDependencies } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { getErrorMessage } from '../../errorMessage';
 import type { LocalDeviceUtility } from '../../services/device/localDeviceUtility';
+import { showErrorToast } from '../../services/events/showToast';
 import type { userStore } from '../../stores/userStore';
 import type { Auth0TrackingHelper } from '../analytics/auth0TrackingHelper';
 import type { AuthenticateTrackingScreen } from '../analytics/authenticateTracking';
@@ -62,9 +63,15 @@ const onlyScreen = (...args: Parameters<typeof _authenticate>) => ({
   screenHint: args[6],
 });
 
+/** Only failures that the traveller didn't choose come here. */
+const reportAndTell: typeof handleActionError = (...failure) => {
+  handleActionError(...failure);
+  showErrorToast();
+};
+
 /** The one way to sign in or up, for every screen. */
 export const authenticate = withDependencies(
-  atomicAction(_authenticate, undefined, onlyScreen),
+  atomicAction(_authenticate, undefined, onlyScreen, reportAndTell),
   ServiceKeys.LocalDeviceUtility,
   ServiceKeys.Auth0Service,
   ServiceKeys.Auth0TrackingHelper,

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ToastNotificationType } from '../../../core/services/events/toast';
 import { userStore } from '../../../core/stores/userStore';
 import { KestBackendUserSessionServiceFactory } from '../../../core/user/account/kestBackendUserSessionServiceFactory';
 import { AuthenticateTrackingScreen } from '../../../core/user/analytics/authenticateTracking';
@@ -15,7 +16,6 @@ import { AuthenticationNavigationHelper } from '../../../navigation/helpers/auth
 import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { withUserLoader } from '../../../ui/components/loaders/withUserLoader';
 import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
-import { ToastNotificationType } from '../../../ui/components/toast/toast';
 import { useToastNotification } from '../../../ui/components/toast/useToastNotification';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnalyticsTracker } from '../../../core/services/analytics/useAnalyticsTracker';
+import { ToastNotificationType } from '../../../core/services/events/toast';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import {
   CallToActionWithShadowAndIcon,
@@ -8,7 +9,6 @@ import {
 import { AnimationTitleAndDescriptionModal } from '../../../ui/components/sheets/AnimationTitleAndDescriptionModal';
 import { Text } from '../../../ui/components/Text';
 import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
-import { ToastNotificationType } from '../../../ui/components/toast/toast';
 import { useToastNotification } from '../../../ui/components/toast/useToastNotification';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';

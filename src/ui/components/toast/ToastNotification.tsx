@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { type Toast, ToastNotificationType } from '../../../core/services/events/toast';
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
@@ -9,7 +10,6 @@ import { MarkdownText } from '../markdown/MarkdownText';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
-import { type Toast, ToastNotificationType } from './toast';
 
 const ICON_SIZE = 20;
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { type Toast, ToastNotificationType } from '../../../core/services/events/toast';
 import { clipboard } from '../../../platform/clipboard';
 import { ToastNotification } from './ToastNotification';
-import { type Toast, ToastNotificationType } from './toast';
 import { useCopyToast } from './useCopyToast';
 import { useToastNotification } from './useToastNotification';
 

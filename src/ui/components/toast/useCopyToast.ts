@@ -1,8 +1,12 @@
 import { useCallback, useState } from 'react';
 import { RunCounter } from '../../../core/runCounter';
+import {
+  TOAST_DEFAULT_DURATION,
+  type Toast,
+  ToastNotificationType,
+} from '../../../core/services/events/toast';
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { copyText } from '../../utilities/copyText';
-import { TOAST_DEFAULT_DURATION, type Toast, ToastNotificationType } from './toast';
 import { useToastNotification } from './useToastNotification';
 
 const SUCCESS_KEY = 'mobile_app.general.clipboard.copy.success';

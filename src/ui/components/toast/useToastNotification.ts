@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { TOAST_DEFAULT_DURATION, type Toast } from './toast';
+import { TOAST_DEFAULT_DURATION, type Toast } from '../../../core/services/events/toast';
 
 /** Holds the toast of one component: the current one, how to show one for its full time, and how to hide it. */
 export function useToastNotification(

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { type Toast, ToastNotificationType } from '../../../core/services/events/toast';
 import { Icon } from '../../components/icons/Icon';
 import { ToastNotification } from '../../components/toast/ToastNotification';
-import { type Toast, ToastNotificationType } from '../../components/toast/toast';
 import { GallerySection } from '../GallerySection';
 
 const doNothing = () => undefined;

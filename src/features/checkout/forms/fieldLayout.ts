@@ -1,10 +1,20 @@
 import { StyleSheet } from 'react-native';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-/** How the fields of a form stand: below one another, or two in a row with the first as wide as its content. */
+/** How the fields of a form stand: below one another, or two in a row. */
 export const fieldLayout = StyleSheet.create({
   column: { gap: LayoutDimensions.spacing3x },
+  /** The first as narrow as a short code. */
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: LayoutDimensions.spacing2x },
   narrow: { width: 124 },
   wide: { flex: 1, minWidth: 0 },
+  /** The first wide enough for a few words. On the narrowest phones they stand below one another. */
+  pair: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: LayoutDimensions.spacing2x,
+    rowGap: LayoutDimensions.spacing3x,
+  },
+  first: { flexGrow: 1, flexBasis: 156 },
+  second: { flexGrow: 1000, flexBasis: 156 },
 });

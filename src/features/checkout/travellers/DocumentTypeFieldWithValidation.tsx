@@ -1,0 +1,58 @@
+import { type Ref, useState } from 'react';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { CommonCheckmarkItemList } from '../../../ui/components/lists/CommonCheckmarkItemList';
+import { CommonCheckmarkItem, CommonCheckmarkType } from '../../../ui/components/lists/commonCheckmarkItem';
+import { TravelDocumentType } from '../cart/fieldTypes';
+import type { FieldHandle } from '../forms/fieldHandle';
+import { SheetField } from '../forms/SheetField';
+import { TravelDocumentTypeLocalizedTranslationProvider } from './travelDocumentTypeLocalizedTranslationProvider';
+
+export type DocumentTypeFieldWithValidationProps = {
+  /** Read once. */
+  initialValue?: TravelDocumentType;
+  documentTypesToShow?: readonly TravelDocumentType[];
+  validate?: (type: TravelDocumentType | undefined) => boolean;
+  errorMessage?: string | null;
+  onChange: (type: TravelDocumentType) => void;
+  testID?: string;
+  ref?: Ref<FieldHandle>;
+};
+
+const allTypes = Object.values(TravelDocumentType);
+const acceptAll = () => true;
+
+export function DocumentTypeFieldWithValidation({
+  initialValue,
+  documentTypesToShow = allTypes,
+  validate = acceptAll,
+  errorMessage,
+  onChange,
+  testID,
+  ref,
+}: DocumentTypeFieldWithValidationProps) {
+  const [type, setType] = useState(initialValue);
+  const labelOf = TravelDocumentTypeLocalizedTranslationProvider.get;
+  return (
+    <SheetField
+      ref={ref}
+      value={labelOf(type) ?? null}
+      placeholder={getLocalizedValueFor('app.flight.checkout.field.traveller.document_type')}
+      isValid={() => validate(type)}
+      errorMessage={errorMessage}
+      testID={testID}
+      renderChoices={(onChosen) => (
+        <CommonCheckmarkItemList
+          type={CommonCheckmarkType.onlyCheckMark}
+          commonCheckmarkItems={documentTypesToShow.map(
+            (choice) => new CommonCheckmarkItem(labelOf(choice), choice === type, choice),
+          )}
+          onPress={(chosen) => {
+            setType(chosen);
+            onChosen();
+            onChange(chosen);
+          }}
+        />
+      )}
+    />
+  );
+}

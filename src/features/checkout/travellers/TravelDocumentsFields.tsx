@@ -1,0 +1,176 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import type { TranslationKey } from '../../../localization/translationKey';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import { TravelDocumentsFieldType, type TravelDocumentType } from '../cart/fieldTypes';
+import { TravelDocument } from '../cart/traveller';
+import { CountryFieldWithValidation } from '../forms/CountryFieldWithValidation';
+import { DateFieldWithValidation } from '../forms/DateFieldWithValidation';
+import type { FieldHandle, FormSectionHandle, TextFieldHandle } from '../forms/fieldHandle';
+import { fieldLayout } from '../forms/fieldLayout';
+import { FlightFunnelInputError } from '../forms/flightFunnelInputError';
+import { TextInputWithValidation } from '../forms/TextInputWithValidation';
+import { TextInputWithValidationType } from '../forms/textInputContentProps';
+import { ValidatorUtility } from '../forms/validators';
+import { DocumentTypeFieldWithValidation } from './DocumentTypeFieldWithValidation';
+import { unixDateIntervalProvider, utcDates } from './travellerDates';
+
+export type TravelDocumentsFieldsProps = {
+  /** Read once, and edited in place: give the fields a copy. */
+  initialValue?: TravelDocument;
+  fieldsToShow?: readonly TravelDocumentsFieldType[];
+  documentTypesToShow?: readonly TravelDocumentType[];
+  /** Gets the same record at every change. */
+  onChange: (document: TravelDocument) => void;
+  inputErrors?: readonly string[];
+  clearError?: (code: FlightFunnelInputError) => void;
+  testID?: string;
+  ref?: Ref<FormSectionHandle>;
+};
+
+const allFields = Object.values(TravelDocumentsFieldType);
+/** From today, in years, where the pickers of a document's dates open. */
+const USUAL_DISTANCE = 5;
+
+export function TravelDocumentsFields({
+  initialValue,
+  fieldsToShow = allFields,
+  documentTypesToShow,
+  onChange,
+  inputErrors = [],
+  clearError,
+  testID = '',
+  ref,
+}: TravelDocumentsFieldsProps) {
+  const [document] = useState(() => initialValue ?? new TravelDocument());
+  const nationality = useRef<FieldHandle>(null);
+  const type = useRef<FieldHandle>(null);
+  const number = useRef<TextFieldHandle>(null);
+  const countryOfIssue = useRef<FieldHandle>(null);
+  const issueDate = useRef<FieldHandle>(null);
+  const expiryDate = useRef<FieldHandle>(null);
+  useImperativeHandle(ref, () => ({
+    hasError: (focusFirstError = false) => {
+      const fields = [nationality, type, number, countryOfIssue, issueDate, expiryDate];
+      const [isNationalityWrong, isTypeWrong, isNumberWrong, ...others] = fields.map(
+        ({ current: field }) => field?.hasError() ?? false,
+      );
+      if (focusFirstError && isNumberWrong && !isNationalityWrong && !isTypeWrong) {
+        number.current?.focus();
+      }
+      return [isNationalityWrong, isTypeWrong, isNumberWrong, ...others].includes(true);
+    },
+  }));
+
+  const shows = (...fields: TravelDocumentsFieldType[]) =>
+    fields.some((field) => fieldsToShow.includes(field));
+  const change = (changes: Partial<TravelDocument>) => onChange(Object.assign(document, changes));
+  const isNumberRefused = inputErrors.includes(FlightFunnelInputError.TravellerDocumentNumber);
+  const emptyMessage = getLocalizedValueFor('app.flight.checkout.field.traveller.mandatory');
+
+  const countryField = (member: 'nationality' | 'countryOfIssue', placeholderKey: TranslationKey) => ({
+    placeholderKey,
+    initialValue: document[member],
+    validate: ValidatorUtility.validateNotEmptyValue,
+    errorMessage: emptyMessage,
+    testID: `${testID}${member}`,
+    onChange: (country: TravelDocument[typeof member]) => change({ [member]: country }),
+  });
+  const dateField = (member: 'issueDate' | 'expiryDate', labelKey: TranslationKey) => ({
+    placeholder: getLocalizedValueFor(labelKey),
+    initialDate: document[member],
+    validate: ValidatorUtility.validateNotEmptyValue,
+    errorMessage: emptyMessage,
+    testID: `${testID}${member}`,
+    onChange: (date: number) => change({ [member]: date }),
+  });
+  const issueDates = unixDateIntervalProvider.getTravelDocumentIssueDatesIntervalFrom();
+  const expiryDates = unixDateIntervalProvider.getTravelDocumentExpiryDatesDatesIntervalFrom();
+
+  const { nationality: NATIONALITY, documentType, documentNumber } = TravelDocumentsFieldType;
+  const { emissionCountry, emissionDate, expirationDate } = TravelDocumentsFieldType;
+  return (
+    <View style={fieldLayout.column}>
+      <Text role="heading" style={styles.title}>
+        {getLocalizedValueFor('app.flight.checkout.field.traveller.travel_document')}
+      </Text>
+      {shows(NATIONALITY) && (
+        <CountryFieldWithValidation
+          {...countryField('nationality', 'app.general.nationality')}
+          ref={nationality}
+        />
+      )}
+      {shows(documentType, documentNumber) && (
+        <View style={fieldLayout.pair}>
+          {shows(documentType) && (
+            <View style={fieldLayout.first}>
+              <DocumentTypeFieldWithValidation
+                ref={type}
+                initialValue={document.type}
+                documentTypesToShow={documentTypesToShow}
+                validate={ValidatorUtility.validateNotEmptyString}
+                errorMessage={emptyMessage}
+                testID={`${testID}type`}
+                onChange={(chosen) => change({ type: chosen })}
+              />
+            </View>
+          )}
+          {shows(documentNumber) && (
+            <View style={fieldLayout.second}>
+              <TextInputWithValidation
+                ref={number}
+                type={TextInputWithValidationType.DocumentNumber}
+                emptyValue={getLocalizedValueFor('app.flight.checkout.field.traveller.document_number')}
+                initialValue={document.number || null}
+                validate={(text) => ValidatorUtility.validateNotEmptyString(text) && !isNumberRefused}
+                errorMessage={isNumberRefused ? '' : emptyMessage}
+                testID={`${testID}number`}
+                onChangeText={(text) => {
+                  change({ number: text });
+                  clearError?.(FlightFunnelInputError.TravellerDocumentNumber);
+                }}
+              />
+            </View>
+          )}
+        </View>
+      )}
+      {shows(emissionCountry) && (
+        <CountryFieldWithValidation
+          {...countryField('countryOfIssue', 'app.flight.checkout.field.traveller.emission_country')}
+          ref={countryOfIssue}
+        />
+      )}
+      {shows(emissionDate, expirationDate) && (
+        <View style={fieldLayout.pair}>
+          {shows(emissionDate) && (
+            <View style={fieldLayout.first}>
+              <DateFieldWithValidation
+                {...dateField('issueDate', 'app.flight.checkout.field.traveller.emission_date')}
+                {...issueDates}
+                ref={issueDate}
+                placeholderDate={utcDates.subtractYears(issueDates.maxDate, USUAL_DISTANCE)}
+              />
+            </View>
+          )}
+          {shows(expirationDate) && (
+            <View style={fieldLayout.second}>
+              <DateFieldWithValidation
+                {...dateField('expiryDate', 'app.flight.checkout.field.traveller.expiration_date')}
+                {...expiryDates}
+                ref={expiryDate}
+                placeholderDate={utcDates.addYears(expiryDates.minDate, USUAL_DISTANCE)}
+              />
+            </View>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, FontAlignment.left, Color.gray800),
+});

@@ -87,6 +87,27 @@ test('trackers learn who the traveller is only with consent', async () => {
   expect(_hasSpecificConsentsInStore(() => undefined, [])).toBe(false);
 });
 
+test('what trackers keep follows the consents', async () => {
+  const withoutCampaign = ({ campaign: _, ...parameters }: Record<string, unknown>) => parameters;
+  const logged = async () => {
+    await analytics.log('start');
+    const { parameters, userId } = lastEvent() ?? {};
+    return { campaign: (parameters as Record<string, unknown>).campaign, userId };
+  };
+  consentTo([{ consentType: 'non-eu', accepted: true }]);
+  await analytics.setUserId('account-1');
+  await analytics.setDefaultEventParameters({ campaign: 'spring' });
+  expect(await logged()).toEqual({ campaign: 'spring', userId: 'account-1' });
+
+  consentTo([{ consentType: 'non-eu', accepted: false }]);
+  analytics.setModifiers([withoutCampaign]);
+  expect(await logged()).toEqual({ campaign: undefined, userId: null });
+
+  consentTo([{ consentType: 'non-eu', accepted: true }]);
+  analytics.setModifiers([]);
+  expect(await logged()).toEqual({ campaign: 'spring', userId: 'account-1' });
+});
+
 test('error reports tell tags, user and the screens before the error', async () => {
   await analytics.setTags({ isBeta: 'true' });
   await analytics.logScreenView('Trips', 'TripsClass');

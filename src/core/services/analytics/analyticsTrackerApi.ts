@@ -6,6 +6,8 @@ import type { AdaptedParameters, AnalyticsParameters, AnalyticsTracker } from '.
 import { AnalyticsTrackerFirebase } from './analyticsTrackerFirebase';
 import { AnalyticsTrackerSentry } from './analyticsTrackerSentry';
 
+type Kept = { given?: AnalyticsParameters; told: AdaptedParameters };
+
 /** Changes what trackers learn, for instance to what the traveller has consented to. */
 export type ParameterModifier = (parameters: AnalyticsParameters) => AnalyticsParameters;
 
@@ -28,9 +30,10 @@ export class AnalyticsTrackerApi {
     );
   }
 
-  /** As the callers set them, and as the trackers know them. */
-  private tags: AnalyticsParameters | undefined;
-  private toldTags: AdaptedParameters = {};
+  /** What trackers keep: as the callers set it, and as the trackers know it. */
+  private readonly tags: Kept = { told: {} };
+  private readonly defaultParameters: Kept = { told: {} };
+  private userId: string | null | undefined;
 
   constructor(
     private readonly trackers: readonly AnalyticsTracker[],
@@ -56,18 +59,19 @@ export class AnalyticsTrackerApi {
   /** They go with every later event. */
   async setDefaultEventParameters(parameters?: AnalyticsParameters): Promise<void> {
     this.sendEvent('Default Event Parameters', LoggingDataTypes.Analytics, parameters);
-    const adapted = this.normaliseParameters(parameters);
+    const adapted = this.keep(this.defaultParameters, parameters);
     await this.tellAll((tracker) => tracker.setDefaultEventParameters?.(adapted));
   }
 
   async setTags(tags?: AnalyticsParameters): Promise<void> {
     this.sendEvent('Tags', LoggingDataTypes.Analytics, tags);
-    this.tags = tags ? { ...this.tags, ...tags } : this.tags;
-    await this.tellTags();
+    const adapted = this.keep(this.tags, tags);
+    await this.tellAll((tracker) => tracker.setTags(adapted));
   }
 
   /** Trackers learn the id only with the traveller's consent. */
   async setUserId(id: string | null): Promise<void> {
+    this.userId = id;
     const userId = getAnalyticsUserId(id);
     this.sendEvent('User Id', LoggingDataTypes.UserProperty, { id, userId });
     await this.tellAll((tracker) => tracker.setUserId(userId));
@@ -78,10 +82,19 @@ export class AnalyticsTrackerApi {
     await this.tellAll((tracker) => tracker.setUserProperty(name, value));
   }
 
-  /** Replaces the modifiers. They run in their order over event parameters, default parameters and tags. */
+  /**
+   * Replaces the modifiers. They run in their order over event parameters, default parameters and tags. Trackers learn
+   * anew what they keep: consents that were withdrawn don't cover it any more.
+   */
   setModifiers(modifiers: readonly ParameterModifier[]): void {
     this.modifiers = modifiers;
-    void this.tellTags();
+    const [parameters, tags] = [this.keep(this.defaultParameters), this.keep(this.tags)];
+    void this.tellAll((tracker) => tracker.setDefaultEventParameters?.(parameters));
+    void this.tellAll((tracker) => tracker.setTags(tags));
+    if (this.userId !== undefined) {
+      const userId = getAnalyticsUserId(this.userId);
+      void this.tellAll((tracker) => tracker.setUserId(userId));
+    }
   }
 
   normaliseParameters(parameters?: AnalyticsParameters): AdaptedParameters {
@@ -94,12 +107,12 @@ export class AnalyticsTrackerApi {
     sendToDeveloperLog(action, dataType, LoggingDataLevelTypes.Info, properties);
   }
 
-  /** Trackers keep tags, so they are told too which ones the traveller's consents don't allow any more. */
-  private async tellTags(): Promise<void> {
-    const withdrawn = Object.fromEntries(Object.keys(this.toldTags).map((name) => [name, undefined]));
-    const tags = { ...withdrawn, ...this.normaliseParameters(this.tags) };
-    this.toldTags = tags;
-    await this.tellAll((tracker) => tracker.setTags(tags));
+  /** Gives what trackers must know now; without a value stands what they have to forget. */
+  private keep(kept: Kept, changes?: AnalyticsParameters): AdaptedParameters {
+    kept.given = changes ? { ...kept.given, ...changes } : kept.given;
+    const forgotten = Object.fromEntries(Object.keys(kept.told).map((name) => [name, undefined]));
+    kept.told = { ...forgotten, ...this.normaliseParameters(kept.given) };
+    return kept.told;
   }
 
   private async tellAll(tell: (tracker: AnalyticsTracker) => Promise<void> | undefined): Promise<void> {

@@ -3,6 +3,7 @@ import { ServiceKeys } from '../../core/di/serviceKeys';
 import { dpFiltersStore } from '../../core/stores/dpFiltersStore';
 import { dpOpenSearchStore } from '../../core/stores/dpOpenSearchStore';
 import { dpStore } from '../../core/stores/dpStore';
+import './search/registration';
 import { dpMapStore } from './dpMapStore';
 import { onRegularDpSetSearchPreferences } from './onRegularDpSetSearchPreferences';
 import { setDpInitialSearchPreferencesAndLoading } from './setDpInitialSearchPreferencesAndLoading';

@@ -54,3 +54,16 @@ export const DpSearchAndFiltersRequestIdTypeMap: Readonly<
     status: DpRequestId.DpMapStatus,
   },
 };
+
+export const FlashSalesRequestId = {
+  Search: 'flash_sales_search',
+  Filter: 'flash_sales_filter',
+  Status: 'flash_sales_status',
+} as const;
+export type FlashSalesRequestId = (typeof FlashSalesRequestId)[keyof typeof FlashSalesRequestId];
+
+export const FlashSalesSearchAndFiltersRequestIds: SearchRequestIds = {
+  results: FlashSalesRequestId.Search,
+  filters: FlashSalesRequestId.Filter,
+  status: FlashSalesRequestId.Status,
+};

@@ -1,0 +1,66 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { DpFiltersState, dpFiltersStore } from '../../../core/stores/dpFiltersStore';
+import type { dpStore } from '../../../core/stores/dpStore';
+import type { DpSearchPreferences } from '../../search/model/searchRecords';
+import type { DpMapState, dpMapStore } from '../dpMapStore';
+import type { PartialDpProduct } from '../dpProduct';
+import type { SetDpSearchPreferences } from '../setDpMapSearchPreferences';
+
+/** The results screen searches again when these preferences change. */
+export const setDpSearchPreferences: SetDpSearchPreferences = withDependencies(
+  atomicAction(function setDpSearchPreferences(
+    store: Pick<typeof dpStore, 'setState'>,
+    searchPreferences: DpSearchPreferences,
+  ): void {
+    store.setState({ searchPreferences });
+  }),
+  ServiceKeys.DpStore,
+);
+
+export type SetDpMapInitialState = (state: Partial<DpMapState>) => void;
+
+export const setDpMapInitialState: SetDpMapInitialState = withDependencies(
+  atomicAction(function setDpMapInitialState(
+    store: Pick<typeof dpMapStore, 'setState'>,
+    state: Partial<DpMapState>,
+  ): void {
+    store.setState(state);
+  }),
+  ServiceKeys.DpMapStore,
+);
+
+export type SetInitialDpFiltersState = (
+  productsResource: DpFiltersState['productsResource'],
+  searchOptions: DpFiltersState['searchOptions'],
+  availableFilters: DpFiltersState['availableFilters'],
+) => void;
+
+/** What a filter screen starts from. Clean up its earlier counts first. */
+export const setInitialDpFiltersState: SetInitialDpFiltersState = withDependencies(
+  atomicAction(function setInitialDpFiltersState(
+    store: Pick<typeof dpFiltersStore, 'setState'>,
+    productsResource: DpFiltersState['productsResource'],
+    searchOptions: DpFiltersState['searchOptions'],
+    availableFilters: DpFiltersState['availableFilters'],
+  ): void {
+    store.setState({ productsResource, searchOptions, availableFilters });
+  }),
+  ServiceKeys.DpFiltersStore,
+);
+
+export type SetPartialDpProducts = (partialProducts: PartialDpProduct[]) => void;
+
+/** The first packages of a search that still runs. */
+export const setPartialDpProducts: SetPartialDpProducts = withDependencies(
+  atomicAction(function setPartialDpProducts(
+    store: Pick<typeof dpStore, 'getState' | 'setState'>,
+    partialProducts: PartialDpProduct[],
+  ): void {
+    const { productsResource } = store.getState();
+    const products = productsResource.data?.products ?? null;
+    store.setState({ productsResource: productsResource.partial({ products, partialProducts }) });
+  }),
+  ServiceKeys.DpStore,
+);

@@ -13,7 +13,7 @@ import { notificationsTrackingHelper } from '../../features/consent/crm/notifica
 import { syncCrmEnvironment } from '../../features/consent/crm/syncCrmEnvironment';
 import { appStore } from '../../features/home/appStore';
 import { storeRatingHelper } from '../../features/home/storeRating/storeRatingHelper';
-import { prefetchTrips } from '../../features/trips/prefetchTrips';
+import { prefetchTrips } from '../../features/trips/data/prefetchTrips';
 import { widgetAnalyticsTracker } from '../../features/trips/widgets/widgetAnalyticsTracker';
 import { registerNavigationListeners } from '../../navigation/links/registerNavigationListeners';
 import { AnalyticsLoader } from './analyticsLoader';

@@ -15,6 +15,8 @@ import { productAnalytics } from '../../platform/productAnalytics';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { telemetry } from '../../platform/telemetry';
 import { FirebaseDefaultRemoteConfig } from '../config/firebaseDefaultRemoteConfig';
+import { diContainer } from '../di/container';
+import { ServiceKeys } from '../di/serviceKeys';
 import { networkingClientOptionsBuilder } from '../networking/client/networkingClientOptionsBuilder';
 import { encryptedAuthenticationTokenProvider } from '../networking/tokens/encryptedAuthenticationTokenProvider';
 import { encryptedStorageMPTokenProvider } from '../networking/tokens/encryptedStorageMPTokenProvider';
@@ -94,6 +96,8 @@ const saveAccount = () =>
 
 beforeAll(() => {
   remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  // Its requests would come between those that are counted here.
+  diContainer.register(ServiceKeys.PrefetchTrips, () => async () => undefined);
   // Analytics may know who the traveller is.
   consentStore.setState({ consentDetails: aConsentChoice(Object.values(ConsentType)) });
   httpClient.defaults.adapter = send;

@@ -1,14 +1,11 @@
+import './data/registration';
 import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { bookingsStore } from '../../core/stores/bookingsStore';
 import { widgetManager } from '../../platform/widgetManager';
-import { prefetchTrips } from './prefetchTrips';
-import { widgetBookingsRepository } from './widgetBookingsRepository';
 
 const services = {
   [ServiceKeys.BookingStore]: () => bookingsStore,
-  [ServiceKeys.PrefetchTrips]: () => prefetchTrips,
-  [ServiceKeys.WidgetBookingsRepository]: () => widgetBookingsRepository,
   [ServiceKeys.WidgetManager]: () => widgetManager,
 };
 

@@ -3,7 +3,7 @@ import type { TargetBrandAttributesRetriever } from '../../core/config/targetBra
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import type { BookingFlightPnrType } from '../../features/trips/bookingFlightPnrType';
-import { getBookingWebviewUrl } from '../../features/trips/getBookingWebviewUrl';
+import { getBookingWebviewUrl } from '../../features/trips/data/getBookingWebviewUrl';
 import type { BookingDetailsParameters } from '../../features/trips/routes';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import type { WebViewAuthRequirement } from '../webViewParameters';

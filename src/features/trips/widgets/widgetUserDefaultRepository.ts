@@ -4,25 +4,40 @@ import {
 } from '../../../core/config/targetBrandAttributesRetriever';
 import { isRecord } from '../../../core/isRecord';
 import { type WidgetManager, widgetManager } from '../../../platform/widgetManager';
-
-const INSTALLATION_KEYS = { booking: 'bookingAnalytics', inspirational: 'inspirationAnalytics' } as const;
+import type { WidgetBookingItem } from './widgetBookingItem';
 
 /** Whether analytics know that a widget was installed. */
 export type WidgetInstallation = { sent: boolean };
 
 /** The storage that the app shares with its home-screen widgets. */
 export class WidgetUserDefaultRepository {
+  // The widgets read the same keys.
+  readonly bookingDataKey = 'bookingWidget';
+  readonly bookingInstallKey = 'bookingAnalytics';
+  readonly inspirationalInstallKey = 'inspirationAnalytics';
+
   constructor(
     private readonly brandAttributes: Pick<TargetBrandAttributesRetriever, 'getAppGroupName'>,
     private readonly manager: WidgetManager = widgetManager,
   ) {}
 
-  getWidgetBookingInstallAnalytics = () => this.getInstallation(INSTALLATION_KEYS.booking);
-  getWidgetInspirationalInstallAnalytics = () => this.getInstallation(INSTALLATION_KEYS.inspirational);
+  /** Without bookings null is stored. */
+  async saveWidgetBooking(entries: WidgetBookingItem[] | undefined): Promise<void> {
+    await this.set(this.bookingDataKey, entries ?? null);
+    this.manager.reloadAllTimelines();
+  }
+
+  async clear(): Promise<void> {
+    await this.manager.setItem(this.bookingDataKey, '', this.brandAttributes.getAppGroupName());
+    this.manager.reloadAllTimelines();
+  }
+
+  getWidgetBookingInstallAnalytics = () => this.getInstallation(this.bookingInstallKey);
+  getWidgetInspirationalInstallAnalytics = () => this.getInstallation(this.inspirationalInstallKey);
   saveWidgetBookingInstallAnalytics = (installation: WidgetInstallation) =>
-    this.set(INSTALLATION_KEYS.booking, installation);
+    this.set(this.bookingInstallKey, installation);
   saveWidgetInspirationalInstallAnalytics = (installation: WidgetInstallation) =>
-    this.set(INSTALLATION_KEYS.inspirational, installation);
+    this.set(this.inspirationalInstallKey, installation);
 
   getBookingWidgetViews = () => this.manager.getBookingWidgetViews();
   getInspirationalWidgetViews = () => this.manager.getInspirationalWidgetViews();
@@ -35,7 +50,7 @@ export class WidgetUserDefaultRepository {
     return isRecord(stored) ? { sent: stored.sent === true } : null;
   }
 
-  private set(key: string, value: object): Promise<void> {
+  private set(key: string, value: object | null): Promise<void> {
     return this.manager.setItem(key, JSON.stringify(value), this.brandAttributes.getAppGroupName());
   }
 }

@@ -1,5 +1,5 @@
 import { isRecord } from '../../../core/isRecord';
-import { prefetchTrips } from '../../../features/trips/prefetchTrips';
+import { prefetchTrips } from '../../../features/trips/data/prefetchTrips';
 import { isPlatformData, type PlatformData, PlatformDataEvent } from '../contract/platformData';
 import { trackPurchase } from './trackPurchase';
 import { WebviewProtocol } from './webviewProtocol';

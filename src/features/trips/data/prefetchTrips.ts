@@ -1,0 +1,82 @@
+import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
+import type { IsFeatureFlagEnabled } from '../../../core/config/featureFlags/featureFlags';
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { EncryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import { RunCounter } from '../../../core/runCounter';
+import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
+import { sessions } from '../../../core/user/session/signOut';
+import type { WidgetBookingsRepository } from '../widgets/widgetBookingsRepository';
+import type {
+  BoardingPassRepository,
+  TripDetailsRepository,
+  TripsListRepository,
+} from './backEnd/repositories';
+import { TripRequestId } from './backEnd/tripRequestId';
+import type { GetTrips } from './getTrips';
+import { logTripsFailure } from './logTripsFailure';
+
+const runs = new RunCounter();
+
+export const _prefetchTrips = async function prefetchTrips(
+  loadTrips: TripsListRepository,
+  loadDetails: TripDetailsRepository,
+  loadBoardingPasses: BoardingPassRepository,
+  widgetBookings: Pick<WidgetBookingsRepository, 'save'>,
+  analytics: Pick<Analytics, 'log' | 'setUserProperty'>,
+  isFeatureFlagEnabled: IsFeatureFlagEnabled,
+  tokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
+  showTrips: GetTrips,
+): Promise<void> {
+  const isLatest = runs.begin();
+  const isSameSession = sessions.join();
+  const isCurrent = () => isLatest() && isSameSession();
+
+  async function load() {
+    // The merged list is kept as a whole: asked for less, it would leave the list on the screen as it was.
+    const isMerged = isFeatureFlagEnabled(FeatureFlagKey.TripsMerged);
+    const trips = await loadTrips(true, !isMerged, TripRequestId.BgTrips);
+    const upcoming = trips.filter(({ isUpcoming }) => isUpcoming);
+    if (!isCurrent()) {
+      return;
+    }
+    void analytics.setUserProperty('number_of_bookings', String(upcoming.length));
+    const ids = upcoming.map(({ id }) => id);
+    // The classic list has just brought the orders.
+    const details = await loadDetails(ids, true, isMerged, TripRequestId.BgTripDetails);
+    if (!isCurrent()) {
+      return;
+    }
+    await widgetBookings.save(details);
+    await loadBoardingPasses(
+      upcoming.map(({ legacy }) => legacy),
+      true,
+    );
+  }
+
+  try {
+    await load();
+  } catch (failure) {
+    logTripsFailure(analytics, failure);
+  }
+  if (isCurrent() && (await tokenProvider.get())) {
+    await showTrips();
+  }
+};
+
+/**
+ * Loads the upcoming trips with their details and boarding passes ahead, so that they are on the device when there
+ * is no network, and then shows what is new.
+ */
+export const prefetchTrips: () => Promise<void> = withDependencies(
+  atomicAction(_prefetchTrips),
+  ServiceKeys.TripsListRepository,
+  ServiceKeys.TripDetailsRepository,
+  ServiceKeys.BoardingPassRepository,
+  ServiceKeys.WidgetBookingsRepository,
+  ServiceKeys.AnalyticsTrackerApi,
+  ServiceKeys.IsFeatureFlagEnabled,
+  ServiceKeys.AuthenticationTokenProvider,
+  ServiceKeys.GetTrips,
+);

@@ -1,0 +1,55 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelper';
+import { RunCounter } from '../../../core/runCounter';
+import type { bookingsStore } from '../../../core/stores/bookingsStore';
+import { sessions } from '../../../core/user/session/signOut';
+import type { TripDetailsRepository } from '../data/backEnd/repositories';
+import type { TripDetailsItem } from '../tripRecords';
+
+export type GetTripDetails = (bookingId: number, force?: boolean) => Promise<void>;
+
+type TripsDetails = ResourceRecord<TripDetailsItem[]>;
+
+const runs = new RunCounter();
+
+export const _getTripDetails = async function getTripDetails(
+  store: Pick<typeof bookingsStore, 'getState' | 'setState'>,
+  loadDetails: TripDetailsRepository,
+  bookingId: number,
+  force = false,
+): Promise<void> {
+  const isLatest = runs.begin();
+  const isSameSession = sessions.join();
+  const held = store.getState().tripsDetails;
+  const loading = resourceHelper.load(held, held.data?.[0]?.orderId !== bookingId);
+  /** Of a traveller who has signed out meanwhile nothing is shown, and nobody waits any longer. */
+  const finish = (outcome: TripsDetails) => {
+    if (isLatest()) {
+      const { tripsDetails } = store.getState();
+      store.setState({ tripsDetails: isSameSession() ? outcome : { ...tripsDetails, isLoading: false } });
+    }
+  };
+
+  store.setState({ tripsDetails: loading });
+  try {
+    const [details] = await loadDetails([bookingId], force, force);
+    if (!details) {
+      throw new Error('The trip has no booking that can be shown');
+    }
+    finish(resourceHelper.success(loading, [details]));
+  } catch (failure) {
+    finish(resourceHelper.failure(loading, failure));
+  }
+};
+
+/**
+ * Loads the details of a trip into the store, which holds those of one trip. Without `force` they come from the
+ * device where they lie there.
+ */
+export const getTripDetails: GetTripDetails = withDependencies(
+  atomicAction(_getTripDetails),
+  ServiceKeys.BookingStore,
+  ServiceKeys.TripDetailsRepository,
+);

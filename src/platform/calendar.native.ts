@@ -1,14 +1,9 @@
-import {
-  EntityTypes,
-  ExpoCalendar,
-  getCalendarPermissions,
-  getCalendars,
-  getDefaultCalendarSync,
-  type PermissionResponse,
-  requestCalendarPermissions,
-} from 'expo-calendar';
+import type { PermissionResponse } from 'expo-calendar';
 import { Platform } from 'react-native';
 import { CalendarPermission, type DeviceCalendar } from './calendarEvents';
+
+/** Few travellers need it, and nobody at the start. */
+const loadLibrary = () => import('expo-calendar');
 
 const permissions: Readonly<Record<string, CalendarPermission>> = {
   granted: CalendarPermission.Authorized,
@@ -20,10 +15,18 @@ const toPermission = ({ status }: PermissionResponse): CalendarPermission =>
 
 /** iOS gives its default calendar only to apps that may read too, so full access is asked for. */
 export const calendar: DeviceCalendar = {
-  checkPermissions: async () => toPermission(await getCalendarPermissions()),
-  requestPermissions: async () => toPermission(await requestCalendarPermissions()),
+  async checkPermissions() {
+    const { getCalendarPermissions } = await loadLibrary();
+    return toPermission(await getCalendarPermissions());
+  },
+
+  async requestPermissions() {
+    const { requestCalendarPermissions } = await loadLibrary();
+    return toPermission(await requestCalendarPermissions());
+  },
 
   async findCalendars() {
+    const { EntityTypes, getCalendars } = await loadLibrary();
     const calendars = await getCalendars(EntityTypes.EVENT);
     return calendars.map(({ id, isPrimary }) => ({ id, isPrimary: isPrimary === true }));
   },
@@ -32,6 +35,7 @@ export const calendar: DeviceCalendar = {
     if (!calendarId && Platform.OS === 'android') {
       throw new Error('The device has no primary calendar');
     }
+    const { ExpoCalendar, getDefaultCalendarSync } = await loadLibrary();
     const target = calendarId ? await ExpoCalendar.get(calendarId) : getDefaultCalendarSync();
     const { id } = await target.createEvent({
       title,

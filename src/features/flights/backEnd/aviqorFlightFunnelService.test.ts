@@ -78,6 +78,12 @@ describe('the address to share', () => {
     );
   });
 
+  test.each(['{not json', '{}'])('is empty when the sites are unreadable: %s', (sites) => {
+    const read = jest.spyOn(remoteConfiguration, 'getString').mockReturnValue(sites);
+    expect(service.getSearch(aSearch())).toBe('');
+    read.mockRestore();
+  });
+
   test('cannot be changed by a code', () => {
     const origin = aPlace({ code: 'ROM&passengers.adults=9#' });
     const address = service.getSearch(aSearch({ origin, returnDate: null }));

@@ -58,16 +58,27 @@ export class AviqorFlightFunnelService {
     return searchId;
   }
 
-  /** The address of the same search on the web site. */
+  /** The address of the same search on the web site; empty when the configuration names no site. */
   getSearch(search: SearchMask): string {
-    const sites = this.remoteConfiguration.getConfigurationAsJson(
-      FirebaseRemoteConfigKeys.WebviewFlightBaseUrl,
-    );
-    const site = this.languageExtractor.getTypedConfigBasedOnDeviceLanguage(sites);
+    const site = this.getWebSite();
+    if (!site) {
+      return '';
+    }
     const path = this.remoteConfiguration.getConfigurationAsString(
       FirebaseRemoteConfigKeys.WebviewFlightUrlSearchSharePath,
     );
     return `${site}${path}?${buildShareQuery(this.searchRequestBuilder.build(search))}`;
+  }
+
+  private getWebSite(): unknown {
+    try {
+      return this.languageExtractor.getTypedConfigBasedOnDeviceLanguage(
+        this.remoteConfiguration.getConfigurationAsJson(FirebaseRemoteConfigKeys.WebviewFlightBaseUrl),
+      );
+    } catch {
+      // The flights are there all the same, they just can't be shared.
+      return undefined;
+    }
   }
 
   /** One page of the offers of a search. It cancels the request for another page that is still under way. */

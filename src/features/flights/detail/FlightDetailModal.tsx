@@ -64,17 +64,19 @@ export function FlightDetailModal({
       height={height}
       headerTitle={title}
       headerRightItem={
-        <ShareButton
-          title={title}
-          message={LegDisplayFormatter.getFlightDetailShareMessage(
-            flight,
-            locations,
-            numberOfTravellers,
-            shareUrl,
-          )}
-          trackEventTitle="flight_detail"
-          trackParameters={{ searchID }}
-        />
+        shareUrl !== '' && (
+          <ShareButton
+            title={title}
+            message={LegDisplayFormatter.getFlightDetailShareMessage(
+              flight,
+              locations,
+              numberOfTravellers,
+              shareUrl,
+            )}
+            trackEventTitle="flight_detail"
+            trackParameters={{ searchID }}
+          />
+        )
       }
       bottomAnchoredElement={
         <FlightDetailSinglePriceElement

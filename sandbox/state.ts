@@ -1,4 +1,5 @@
 import { Accounts } from './accounts';
+import { Carts } from './carts/carts';
 import { Failures } from './failures';
 import { FlightSearches } from './flights/flightSearches';
 import { HotelSales } from './hotels/hotelSales';
@@ -41,6 +42,7 @@ export interface SignIn {
 function createState() {
   return {
     accounts: new Accounts(),
+    carts: new Carts(),
     failures: new Failures(),
     flightSearches: new FlightSearches(),
     /** Searches for hotels and packages, which take their time. */

@@ -29,6 +29,7 @@ export interface BoughtStay {
 export interface BoughtFlight {
   readonly search: FlightSearch;
   readonly offer: Offer;
+  readonly fareName?: string;
   /** Bought beside the luggage of the offer. */
   readonly hasCheckedBag?: boolean;
   readonly total: number;

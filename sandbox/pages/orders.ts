@@ -10,7 +10,7 @@ export interface Order {
   readonly contact: { readonly firstName: string; readonly lastName: string; readonly email: string };
   readonly travellers: readonly TripTraveller[];
   readonly language: Language;
-  /** Of the payment page it was bought on: whoever taps twice there pays once. */
+  /** Of the payment page, or the cart, it was bought with: whoever taps twice there pays once. */
   readonly attempt?: string;
   /** Of the signed-in traveller who bought it. */
   readonly accountId?: string;
@@ -22,7 +22,7 @@ export class Orders {
   #orders: Order[] = [];
 
   add(order: Omit<Order, 'id'>): Order {
-    const paid = order.attempt && this.#orders.find(({ attempt }) => attempt === order.attempt);
+    const paid = this.findAttempt(order.attempt);
     if (paid) {
       return paid;
     }
@@ -33,6 +33,10 @@ export class Orders {
 
   find(id: string): Order | undefined {
     return this.#orders.find((order) => String(order.id) === id);
+  }
+
+  findAttempt(attempt: string | undefined): Order | undefined {
+    return attempt ? this.#orders.find((order) => order.attempt === attempt) : undefined;
   }
 
   /** Those that an account bought, and those bought signed out with one of its e-mail addresses. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAvoidingArea } from '../../../platform/KeyboardAvoidingArea';
@@ -7,13 +7,14 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FOOTER_OVERLAP } from './FlightCartFooter';
 import { HEADER_HEIGHT } from './header/headerHeight';
 
-type Props = { children: ReactNode; testID?: string };
+type Props = { children: ReactNode; testID?: string; ref?: Ref<ScrollView> };
 
 /** The form of a step. Every field stays mounted, and the keyboard never covers the one that is typed in. */
-export function StepScrollView({ children, testID }: Props) {
+export function StepScrollView({ children, testID, ref }: Props) {
   const { top } = useSafeAreaInsets();
   const form = (
     <ScrollView
+      ref={ref}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}

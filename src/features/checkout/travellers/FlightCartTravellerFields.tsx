@@ -1,0 +1,291 @@
+import { memo, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
+import type { TravelBuddy } from '../../../core/user/travelBuddy';
+import type { User } from '../../../core/user/user';
+import { UserSubscription } from '../../../core/user/userSubscription';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import type { TravellersType } from '../../search/model/searchVocabulary';
+import type { CartConfiguration } from '../cart/cartConfiguration';
+import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../cart/fieldTypes';
+import { Traveller } from '../cart/traveller';
+import type { FieldHandle, FormSectionHandle } from '../forms/fieldHandle';
+import { fieldLayout } from '../forms/fieldLayout';
+import { FlightFunnelInputError } from '../forms/flightFunnelInputError';
+import { PersonalDetailsFields } from '../forms/PersonalDetailsFields';
+import { flightFunnelTrackingHelper } from '../store/flightFunnelTrackingHelper';
+import {
+  FlightFunnelTrackingAppScreen,
+  FlightFunnelTrackingEvent,
+  FlightFunnelTrackingPageSection,
+  FlightFunnelTrackingParam as Param,
+} from '../store/flightFunnelTrackingVocabulary';
+import { TravelBuddyAddSwitchField } from './TravelBuddyAddSwitchField';
+import { TravelDocumentsFields } from './TravelDocumentsFields';
+import { TravellerCard } from './TravellerCard';
+import { TravellerChipsHeader } from './TravellerChipsHeader';
+import { travellerTypes } from './travellerTypes';
+
+export type TravellerFormHandle = FormSectionHandle & {
+  /** A copy of what the form holds. */
+  getValidatedCartTraveller: () => Traveller;
+  /** Whether the traveller was typed, and is to be saved as a companion. */
+  shouldSaveItAsABuddy: () => boolean;
+  /** Shows a companion in place of the fields. */
+  displayTravelBuddy: (buddy: TravelBuddy) => void;
+  /** Whether what the cart refuses can be mended here. */
+  hasFieldFor: (inputError: string) => boolean;
+};
+
+export type FlightCartTravellerFieldsProps = {
+  /** What the form begins with. */
+  traveller?: Traveller;
+  /** The account's owner, when one is signed in. */
+  user?: User;
+  /** Some form has chosen the owner. */
+  userChipSelected: boolean;
+  searchID?: string | null;
+  appSearchId?: string | null;
+  travellersConfiguration: CartConfiguration['travellers'];
+  /** From 1 on. */
+  index: number;
+  type: TravellersType;
+  /** Of the last flight: ages count on that day. */
+  flightDate: UnixDate;
+  /** Those that no form has chosen. */
+  availableTravelBuddies: readonly TravelBuddy[];
+  onTravelUserSelect: () => void;
+  onTravelUserDeselect: () => void;
+  onTravelUserUpdate?: () => void;
+  onTravelBuddiesSelect: (buddy: TravelBuddy) => void;
+  onTravelBuddiesDeselect: (buddy: TravelBuddy) => void;
+  userSubscription?: UserSubscription;
+  inputErrors: readonly string[];
+  clearError: (code: FlightFunnelInputError) => void;
+  ref?: Ref<TravellerFormHandle>;
+};
+
+/** One traveller: a chosen person or typed details, and the travel document. Typing redraws none of it. */
+export const FlightCartTravellerFields = memo(function FlightCartTravellerFields({
+  traveller,
+  user,
+  userChipSelected,
+  searchID,
+  appSearchId,
+  travellersConfiguration,
+  index,
+  type,
+  flightDate,
+  availableTravelBuddies,
+  onTravelUserSelect,
+  onTravelUserDeselect,
+  onTravelUserUpdate,
+  onTravelBuddiesSelect,
+  onTravelBuddiesDeselect,
+  userSubscription = UserSubscription.standard,
+  inputErrors,
+  clearError,
+  ref,
+}: FlightCartTravellerFieldsProps) {
+  const { labelKey, ages, configuration, getInterval, getPlaceholder } = travellerTypes[type];
+  const { mandatoryPersonalDetailFields, mandatoryTravelDocumentFields, allowedDocumentTypes } =
+    travellersConfiguration[configuration];
+  const hasTravelDocuments = mandatoryTravelDocumentFields.length > 0;
+  const birthDates = getInterval(flightDate);
+  const isOfType = (birthDate: UnixDate = 0) =>
+    birthDates.minDate <= birthDate && birthDate <= birthDates.maxDate;
+
+  /** Edited in place. */
+  const [edited] = useState(() => traveller?.clone() ?? new Traveller());
+  const [userSelected, setUserSelected] = useState(() => {
+    const { dateOfBirth = 0 } = user?.personalDetails ?? {};
+    const fits = dateOfBirth <= 0 || isOfType(dateOfBirth);
+    // Who has booked this place for somebody else doesn't want to travel instead.
+    return index === 1 && user !== undefined && fits && (!traveller || traveller.is(user));
+  });
+  const [travelBuddySelected, setTravelBuddySelected] = useState(() =>
+    userSelected ? undefined : availableTravelBuddies.find((buddy) => edited.is(buddy)),
+  );
+  const [addNewBuddyToggleValue, setAddNewBuddyToggleValue] = useState(true);
+  const chosenPerson = (userSelected && user ? user : travelBuddySelected)?.personalDetails;
+
+  const card = useRef<FieldHandle>(null);
+  const personalDetails = useRef<FormSectionHandle>(null);
+  const travelDocuments = useRef<FormSectionHandle>(null);
+
+  const reportFirstChoice = useEffectEvent(() => {
+    if (userSelected) {
+      onTravelUserSelect();
+    } else if (travelBuddySelected) {
+      onTravelBuddiesSelect(travelBuddySelected);
+    }
+  });
+  useEffect(() => reportFirstChoice(), []);
+
+  // At every drawing, as the reports count it.
+  useEffect(() => {
+    if (hasTravelDocuments) {
+      flightFunnelTrackingHelper.logAdditionalFieldsShown(
+        appSearchId,
+        FlightFunnelTrackingAppScreen.FlightTravellers,
+      );
+    }
+  });
+
+  const displayTravelBuddy = (buddy: TravelBuddy) => {
+    setTravelBuddySelected(buddy);
+    onTravelBuddiesSelect(buddy);
+  };
+
+  useImperativeHandle(ref, () => ({
+    hasError: (focusFirstError = false) =>
+      [
+        card.current?.hasError(),
+        personalDetails.current?.hasError(focusFirstError),
+        travelDocuments.current?.hasError(focusFirstError),
+      ].includes(true),
+    getValidatedCartTraveller: () => {
+      edited.personalDetails = chosenPerson?.clone() ?? edited.personalDetails;
+      return edited.clone();
+    },
+    shouldSaveItAsABuddy: () => addNewBuddyToggleValue && !chosenPerson,
+    displayTravelBuddy,
+    hasFieldFor: (inputError) => {
+      switch (inputError) {
+        case FlightFunnelInputError.TravellerName:
+          return !chosenPerson && mandatoryPersonalDetailFields.includes(PersonalDetailsFieldType.Name);
+        case FlightFunnelInputError.TravellerSurname:
+          return !chosenPerson && mandatoryPersonalDetailFields.includes(PersonalDetailsFieldType.Surname);
+        case FlightFunnelInputError.TravellerDocumentNumber:
+          return mandatoryTravelDocumentFields.includes(TravelDocumentsFieldType.documentNumber);
+        default:
+          return false;
+      }
+    },
+  }));
+
+  const logEvent = (event: FlightFunnelTrackingEvent) =>
+    flightFunnelTrackingHelper.logEvent(event, {
+      [Param.SearchId]: searchID,
+      [Param.PageSection]: FlightFunnelTrackingPageSection.FlightTravellers,
+    });
+
+  const selectUser = () => {
+    logEvent(FlightFunnelTrackingEvent.FlightTravellersSelect);
+    setUserSelected(true);
+    onTravelUserSelect();
+  };
+  const selectBuddy = (buddy: TravelBuddy) => {
+    logEvent(FlightFunnelTrackingEvent.FlightTravellersSelect);
+    displayTravelBuddy(buddy);
+  };
+  const clearChoice = () => {
+    if (userSelected) {
+      setUserSelected(false);
+      onTravelUserDeselect();
+    } else if (travelBuddySelected) {
+      // The document was entered here, and stays.
+      edited.personalDetails = undefined;
+      setTravelBuddySelected(undefined);
+      onTravelBuddiesDeselect(travelBuddySelected);
+    }
+  };
+  const openDetails = () => {
+    if (userSelected) {
+      const onUpdate = () => onTravelUserUpdate?.();
+      ProfileAreaNavigationHelper.navigateToPersonalDetailsScreen(onUpdate, true, userSubscription, true);
+    } else {
+      ProfileAreaNavigationHelper.navigateToTravelBuddyDetailsScreenScreen(
+        setTravelBuddySelected,
+        false,
+        undefined,
+        travelBuddySelected,
+      );
+    }
+  };
+  const onToggle = (value: boolean) => {
+    if (!addNewBuddyToggleValue) {
+      logEvent(FlightFunnelTrackingEvent.FlightTravellersSave);
+    }
+    setAddNewBuddyToggleValue(value);
+  };
+
+  return (
+    <View style={fieldLayout.column}>
+      <View>
+        <Text role="heading" style={styles.title}>
+          {`${getLocalizedValueFor('app.general.traveller')} ${index}`}
+        </Text>
+        <Text style={styles.type}>{`${getLocalizedValueFor(labelKey)} (${ages})`}</Text>
+      </View>
+      {chosenPerson ? (
+        <TravellerCard
+          ref={card}
+          showClearIcon
+          personalDetails={chosenPerson}
+          testID={`#${index}`}
+          onPress={openDetails}
+          onClear={clearChoice}
+        />
+      ) : (
+        <>
+          {user && (
+            <TravellerChipsHeader
+              showUserChip={!userChipSelected && isOfType(user.personalDetails.dateOfBirth)}
+              travelBuddies={availableTravelBuddies
+                .filter((buddy) => isOfType(buddy.personalDetails.dateOfBirth))
+                .sort((a, b) => firstNameOf(a).localeCompare(firstNameOf(b)))}
+              onUserSelect={selectUser}
+              onSelect={selectBuddy}
+            />
+          )}
+          <PersonalDetailsFields
+            ref={personalDetails}
+            initialValue={edited.personalDetails}
+            fieldsToShow={mandatoryPersonalDetailFields}
+            birthDateInterval={birthDates}
+            birthDatePlaceholder={getPlaceholder()}
+            inputErrors={inputErrors}
+            clearError={clearError}
+            testID={`#${index}`}
+            onChange={(details) => {
+              edited.personalDetails = details;
+            }}
+          />
+        </>
+      )}
+      {hasTravelDocuments && (
+        <TravelDocumentsFields
+          ref={travelDocuments}
+          initialValue={edited.travelDocument}
+          fieldsToShow={mandatoryTravelDocumentFields}
+          documentTypesToShow={allowedDocumentTypes}
+          inputErrors={inputErrors}
+          clearError={clearError}
+          testID={`#${index}`}
+          onChange={(document) => {
+            edited.travelDocument = document;
+          }}
+        />
+      )}
+      {user && !chosenPerson && (
+        <TravelBuddyAddSwitchField
+          value={addNewBuddyToggleValue}
+          hasTravelDocuments={hasTravelDocuments}
+          onValueChange={onToggle}
+        />
+      )}
+    </View>
+  );
+});
+
+const firstNameOf = ({ personalDetails }: TravelBuddy) => personalDetails.name ?? '';
+
+const styles = StyleSheet.create({
+  title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title2, FontAlignment.left, Color.gray800),
+  type: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, FontAlignment.left, Color.gray400),
+});

@@ -1,0 +1,204 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { createRef, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
+import { flightStore } from '../../../core/stores/flightStore';
+import { userStore } from '../../../core/stores/userStore';
+import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
+import type { RootParamList } from '../../../navigation/rootParamList';
+import { travellerHelper } from '../../search/model/travellerHelper';
+import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
+import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
+import { useFlightFunnelErrorHandling } from '../steps/useFlightFunnelErrorHandling';
+import { useStepSubmission } from '../steps/useStepSubmission';
+import { getFlightFunnelFailure } from '../store/flightFunnelFailure';
+import { flightFunnelStore } from '../store/flightFunnelStore';
+import { flightFunnelTrackingHelper } from '../store/flightFunnelTrackingHelper';
+import {
+  FlightFunnelTrackingAppScreen,
+  FlightFunnelTrackingEvent,
+  FlightFunnelTrackingPageSection,
+  FlightFunnelTrackingParam as Param,
+} from '../store/flightFunnelTrackingVocabulary';
+import type { TravellerFormHandle } from './FlightCartTravellerFields';
+import { saveAsBuddies } from './saveAsBuddies';
+import { type TravellerForm, TravellersBody, type TravellersBodyHandle } from './TravellersBody';
+
+type Props = StackScreenProps<RootParamList, 'FlightCartTravellers'>;
+
+const NO_ERRORS: readonly string[] = [];
+
+/** The second step: who flies. */
+export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
+  const { searchPreferences, searchId, appSearchId, clickId } = flightStore(
+    useShallow(({ searchPreferences, searchId, appSearchId, clickId }) => ({
+      searchPreferences,
+      searchId,
+      appSearchId,
+      clickId,
+    })),
+  );
+  const { cartId, cartConfiguration, failure, isQuotationRefused } = flightFunnelStore(
+    useShallow((state) => ({
+      cartId: state.cartId,
+      cartConfiguration: state.cartConfiguration,
+      failure: getFlightFunnelFailure(state.travellers),
+      isQuotationRefused: state.cartQuotation.hasError(),
+    })),
+  );
+  const { addTravellers, clearTravellersErrorByType, keepTravellers } = flightFunnelStore.getState();
+  const { user, travelBuddies, userSubscription } = userStore(
+    useShallow((state) => ({
+      user: state.user.data,
+      travelBuddies: state.travelBuddies,
+      userSubscription: state.userSubscription,
+    })),
+  );
+  const submission = useStepSubmission();
+  const body = useRef<TravellersBodyHandle>(null);
+  const [hasCriticalError, setHasCriticalError] = useState(false);
+  if (isQuotationRefused && !hasCriticalError) {
+    setHasCriticalError(true);
+  }
+
+  const forms = useMemo((): TravellerForm[] => {
+    const { adultsNumber = 0, children = [] } = searchPreferences ?? {};
+    const travellers = flightFunnelStore.getState().travellers.data ?? [];
+    return travellerHelper.getAsTypesList([{ adultsNumber, children }]).map((type, position) => ({
+      type,
+      form: createRef<TravellerFormHandle>(),
+      traveller: travellers[position],
+    }));
+  }, [searchPreferences]);
+  const getHandles = () => forms.flatMap(({ form }) => form.current ?? []);
+
+  // Once the screen is gone its forms are, too.
+  const keepEntries = useEffectEvent(() => {
+    const handles = getHandles();
+    keepTravellers(
+      handles.length
+        ? handles.map((form) => form.getValidatedCartTraveller())
+        : (flightFunnelStore.getState().travellers.data ?? []),
+    );
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => keepEntries()), [navigation]);
+
+  useEffect(() => {
+    flightFunnelTrackingHelper.logPageShown(
+      FlightFunnelTrackingAppScreen.FlightTravellers,
+      searchId,
+      flightStore.getState().appSearchId,
+      {
+        [Param.ClickId]: clickId,
+        [Param.CartId]: cartId,
+        [Param.PageSection]: FlightFunnelTrackingPageSection.FlightTravellers,
+      },
+    );
+  }, [searchId, clickId, cartId]);
+
+  /** Shows every error, and leads to the first. Also true while a refused field waits for its correction. */
+  const checkErrors = (inputErrors: readonly string[]): boolean => {
+    const handles = getHandles();
+    // Nobody could mend the others, and they would hold Continue back for good.
+    const canBeMended = (code: string) => handles.some((form) => form.hasFieldFor(code));
+    for (const code of inputErrors.filter((inputError) => !canBeMended(inputError))) {
+      clearTravellersErrorByType(code);
+    }
+    const wrong = handles.map((form) => form.hasError());
+    const first = wrong.indexOf(true);
+    if (first >= 0) {
+      body.current?.scrollToForm(first);
+      handles[first].hasError(true);
+    }
+    return first >= 0 || inputErrors.some(canBeMended);
+  };
+
+  useFlightFunnelErrorHandling({
+    errors: failure,
+    handleErrorWithToast: submission.handleErrorWithToast,
+    checkErrors,
+    // The error went when the entries were kept.
+    clearErrors: () => undefined,
+  });
+
+  const onContinue = async () => {
+    if (!submission.begin()) {
+      return;
+    }
+    Keyboard.dismiss();
+    if (checkErrors(failure?.inputErrors ?? NO_ERRORS)) {
+      submission.handleErrorWithToast('app.flight.checkout.travellers.toast.error');
+      return;
+    }
+    const { flightPrice } = flightFunnelStore.getState();
+    flightFunnelTrackingHelper.logEvent(FlightFunnelTrackingEvent.FlightTravellersContinue, {
+      travellers_doc: Boolean(cartConfiguration.data?.travellers.adult.mandatoryTravelDocumentFields.length),
+      [Param.SearchId]: searchId,
+      [Param.AppSearchId]: appSearchId,
+      [Param.Price]: flightPrice?.netPrice.amount,
+      [Param.UserCurrency]: flightPrice?.currencyCode,
+      cartId,
+      [Param.ClickId]: clickId,
+      [Param.PageSection]: FlightFunnelTrackingPageSection.FlightTravellers,
+    });
+    const entries = getHandles().map((form) => ({
+      form,
+      traveller: form.getValidatedCartTraveller(),
+      isNewBuddy: user !== undefined && form.shouldSaveItAsABuddy(),
+    }));
+    const travellers = entries.map(({ traveller }) => traveller);
+    if (await addTravellers(travellers, searchId, appSearchId, clickId)) {
+      const newBuddies = entries.filter(({ isNewBuddy }) => isNewBuddy);
+      if (newBuddies.length) {
+        const saved = await saveAsBuddies(newBuddies.map(({ traveller }) => traveller));
+        for (const buddy of saved ?? []) {
+          newBuddies.find(({ traveller }) => traveller.is(buddy))?.form.displayTravelBuddy(buddy);
+        }
+      }
+      // Who has gone back meanwhile isn't led on.
+      if (navigation.isFocused()) {
+        openNextStep(searchId);
+      }
+    }
+    submission.end();
+  };
+
+  return (
+    <FlightCheckoutCartContainer
+      hasCriticalError={hasCriticalError}
+      isLoading={cartConfiguration.isLoading}
+      toastNotification={submission.toastNotification}
+      continueCtaTapped={submission.continueCtaTapped}
+      onErrorCtaTap={() => navigation.pop(2)}
+      onContinueTap={onContinue}
+      onToastNotificationTap={submission.hideToast}
+    >
+      {cartConfiguration.data && searchPreferences && (
+        <TravellersBody
+          ref={body}
+          formRefs={forms}
+          searchId={searchId}
+          appSearchId={appSearchId}
+          cartConfiguration={cartConfiguration.data.travellers}
+          flightDate={searchPreferences.returnDate || searchPreferences.departureDate || 0}
+          user={user}
+          travelBuddies={travelBuddies}
+          userSubscription={userSubscription}
+          inputErrors={failure?.inputErrors}
+          clearError={clearTravellersErrorByType}
+        />
+      )}
+    </FlightCheckoutCartContainer>
+  );
+}
+
+function openNextStep(searchId: string | null | undefined): void {
+  if (shouldShowCheckoutFares()) {
+    CheckoutFunnelNavigationHelper.navigateToFlightCartFareScreen();
+  } else {
+    flightFunnelTrackingHelper.logEvent(FlightFunnelTrackingEvent.FlightBeginCheckout, {
+      [Param.SearchId]: searchId,
+    });
+    CheckoutFunnelNavigationHelper.navigateToFlightCartWebViewScreenFromTravellers();
+  }
+}

@@ -1,6 +1,49 @@
+import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
+import { FlightCartHeader } from './steps/header/FlightCartHeader';
+import { CheckoutStep } from './store/checkoutStep';
 
-/** The steps of the flight checkout have no screens yet: flights are paid on the website. */
+const ContactStep = lazyScreen(() => import('./steps/contact/FlightCheckoutContactDetailsScreen'));
+const TravellersStep = lazyScreen(() => import('./travellers/FlightCheckoutTravellersScreen'));
+const FaresStep = lazyScreen(() => import('./steps/fares/FlightCheckoutFaresScreen'));
+const PaymentStep = lazyScreen(() => import('./steps/payment/FlightCheckoutCartWebviewScreen'));
+
+/** The steps from a chosen flight to its payment. */
 export function CheckoutFunnelGroup(Stack: RootStackNavigator) {
-  return <Stack.Group>{null}</Stack.Group>;
+  return (
+    <Stack.Group
+      screenOptions={{
+        headerShown: true,
+        // Every step has a header of its own, which moves with it.
+        headerMode: 'screen',
+        header: ({ navigation, route }) => <FlightCartHeader navigation={navigation} route={route} />,
+      }}
+    >
+      <Stack.Screen
+        name="FlightContactInfo"
+        component={ContactStep}
+        initialParams={{ currentCheckoutStep: CheckoutStep.contactInfo }}
+        options={keepPlaceBelow}
+      />
+      <Stack.Screen
+        name="FlightCartTravellers"
+        component={TravellersStep}
+        initialParams={{ currentCheckoutStep: CheckoutStep.travellers }}
+      />
+      <Stack.Screen
+        name="FlightCartFareScreen"
+        component={FaresStep}
+        initialParams={{ currentCheckoutStep: CheckoutStep.fares }}
+        options={({ route }) => (route.params?.shouldCreateCart ? keepPlaceBelow : {})}
+      />
+      <Stack.Screen
+        name="FlightCartWebView"
+        component={PaymentStep}
+        initialParams={{ currentCheckoutStep: CheckoutStep.webview }}
+        // A swipe would leave the payment, not its last page.
+        options={{ gestureEnabled: false }}
+      />
+    </Stack.Group>
+  );
 }

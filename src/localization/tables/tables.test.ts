@@ -15,12 +15,12 @@ function textsOf(language: Language): TextTable {
 const texts = Object.fromEntries(languages.map((language) => [language, textsOf(language)]));
 
 test.each([
-  ['en', 1077, 977],
-  ['de', 979, 976],
-  ['fr', 976, 975],
-  ['it', 973, 977],
-  ['es', 980, 974],
-  ['pt', 973, 930],
+  ['en', 1079, 977],
+  ['de', 981, 976],
+  ['fr', 978, 975],
+  ['it', 975, 977],
+  ['es', 982, 974],
+  ['pt', 975, 930],
 ] as const)('%s has %i newer and %i older texts', (language, newer, older) => {
   const { legacyTranslations, brevanoTranslations } = readLanguage(language);
   expect(Object.keys(brevanoTranslations)).toHaveLength(newer);

@@ -18,10 +18,11 @@ import { Color } from '../../ui/tokens/color';
 import { CallCenterProductType } from '../callCenterProductType';
 import type { CloseUrlParameters, WebViewParameters } from '../webViewParameters';
 import { NativeWebViewActionsScriptGenerator } from './contract/webViewActions';
+import { PaymentWebView } from './payment/PaymentWebView';
 import type { WebviewProtocol } from './protocols/webviewProtocol';
 import { showWebViewAlert } from './showWebViewAlert';
 import { useLeaveHandler } from './useLeaveHandler';
-import { WrappedWebView, type WrappedWebViewHandle } from './WrappedWebView';
+import { WrappedWebView, type WrappedWebViewHandle, type WrappedWebViewProps } from './WrappedWebView';
 import { getCopyHeader, getEndHeader, getPageHeader } from './webViewHeader';
 import type { WebViewScreenNavigation } from './webViewScreenNavigation';
 
@@ -164,6 +165,38 @@ export function WebViewScreen({
     }
   };
 
+  const pageProperties: WrappedWebViewProps = {
+    ref: webView,
+    initialUrl: webViewParameters.initialUrl,
+    manageConsents: webViewParameters.manageConsents,
+    customScript: webViewParameters.customScript,
+    authRequirement: webViewParameters.authRequirement,
+    bottomInset: bottom,
+    protocols,
+    onError: (error) => onFailure({ error }),
+    onWebViewError: ({ nativeEvent }) => onFailure({ event: nativeEvent }),
+    onHttpError: ({ nativeEvent }) => onFailure({ event: nativeEvent }),
+    onLoadStart: (isLoading) => {
+      leaving.onPageStart();
+      if (isLoading) {
+        onLoadStart();
+      }
+    },
+    onLoadEnd,
+    onNavigationStateChange,
+    onShouldStartLoadWithRequest: () => {
+      // Android tells of a page that is only asked for, long before it starts.
+      if (localDeviceUtility.isAndroid()) {
+        onLoadStart();
+      }
+      return true;
+    },
+    onActionMessage: (action) => {
+      log('Message', { action });
+      leaving.onPageAction(action);
+    },
+  };
+
   return (
     <View style={styles.frame}>
       <View
@@ -172,37 +205,16 @@ export function WebViewScreen({
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         {initialLoading && (customLoader ?? <FullScreenLoader testID="WebView" />)}
-        <WrappedWebView
-          ref={webView}
-          initialUrl={webViewParameters.initialUrl}
-          manageConsents={webViewParameters.manageConsents}
-          customScript={webViewParameters.customScript}
-          authRequirement={webViewParameters.authRequirement}
-          bottomInset={bottom}
-          protocols={protocols}
-          onError={(error) => onFailure({ error })}
-          onWebViewError={({ nativeEvent }) => onFailure({ event: nativeEvent })}
-          onHttpError={({ nativeEvent }) => onFailure({ event: nativeEvent })}
-          onLoadStart={(isLoading) => {
-            leaving.onPageStart();
-            if (isLoading) {
-              onLoadStart();
-            }
-          }}
-          onLoadEnd={onLoadEnd}
-          onNavigationStateChange={onNavigationStateChange}
-          onShouldStartLoadWithRequest={() => {
-            // Android tells of a page that is only asked for, long before it starts.
-            if (localDeviceUtility.isAndroid()) {
-              onLoadStart();
-            }
-            return true;
-          }}
-          onActionMessage={(action) => {
-            log('Message', { action });
-            leaving.onPageAction(action);
-          }}
-        />
+        {closeUrlParameters ? (
+          <PaymentWebView
+            {...pageProperties}
+            stepsBackInPage
+            navigation={navigation}
+            onFinish={() => navigation.popToTop()}
+          />
+        ) : (
+          <WrappedWebView {...pageProperties} />
+        )}
       </View>
       {callCenterProductType && (
         <BookingAssistanceModal

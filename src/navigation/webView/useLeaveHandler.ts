@@ -32,10 +32,14 @@ export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: P
     };
 
     return navigation.addListener('beforeRemove', (event) => {
-      // A link leads elsewhere, whatever the page has open.
-      const isLink = event.data.action.type === 'NAVIGATE';
-      const goBackInPage = isLink ? undefined : findWayBackInPage();
-      if (latest.current.isReloading()) {
+      if (event.defaultPrevented) {
+        return;
+      }
+      const { type } = event.data.action;
+      // A link leads elsewhere, whatever the page has open, and so does the end of a purchase.
+      const isEnd = type === 'POP_TO_TOP';
+      const goBackInPage = isEnd || type === 'NAVIGATE' ? undefined : findWayBackInPage();
+      if (latest.current.isReloading() && !isEnd) {
         event.preventDefault();
       } else if (goBackInPage) {
         event.preventDefault();

@@ -1,16 +1,9 @@
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
-import { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
+import { leaveForTrips } from '../../../navigation/webView/payment/leaveForTrips';
 import { BookingTrackingEventAction, BookingTrackingEventName } from '../../trips/bookingTracking';
 
-type Navigation = { popToTop: () => void };
-
-/** From a payment that was sent the only way leads to the trips: the steps before it would pay a second time. */
-export function leaveForTrips(navigation: Navigation): void {
-  navigation.popToTop();
-  BookingNavigationHelper.navigateToBookingsScreen();
-}
-
-export function finishCheckout(navigation: Navigation): void {
+/** The way on from a confirmed order. */
+export function finishCheckout(navigation: { popToTop: () => void }): void {
   void AnalyticsTrackerApi.getInstance().log(BookingTrackingEventName.ThankYouPageClicked, {
     event_action: BookingTrackingEventAction.Click,
   });

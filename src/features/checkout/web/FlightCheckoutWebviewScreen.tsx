@@ -6,7 +6,7 @@ import { NetworkingClientOptionsBuilder } from '../../../core/networking/client/
 import { NetworkingClientWithCacheFactory } from '../../../core/networking/client/networkingClientWithCacheFactory';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { RootParamList } from '../../../navigation/rootParamList';
-import { WrappedWebView } from '../../../navigation/webView/WrappedWebView';
+import { ORDERS_PATH, PaymentWebView } from '../../../navigation/webView/payment/PaymentWebView';
 import type { WebViewState } from '../../../platform/webView/webViewTypes';
 import { HeaderRightButton } from '../../../ui/components/header/HeaderRightButton';
 import { RandomMessageOverlayLoader } from '../../../ui/components/loaders/RandomMessageOverlayLoader';
@@ -24,9 +24,6 @@ import {
 import { AviqorFlightCheckoutService } from './aviqorFlightCheckoutService';
 import { AviqorShoppingRequestParametersBuilder } from './aviqorShoppingRequestParametersBuilder';
 import { FlightCheckoutPresenter } from './flightCheckoutPresenter';
-
-/** Every order's own page lies below this path. */
-const ORDERS_PATH = 'checkout/orders';
 
 /** The page has a header of its own. */
 const PAGE_SCRIPT = `
@@ -107,7 +104,9 @@ export default class FlightCheckoutWebviewScreen extends Component<Props, State>
         {(insets) => (
           <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
             {initialUrl !== undefined && (
-              <WrappedWebView
+              <PaymentWebView
+                navigation={this.props.navigation}
+                onFinish={this.backToHome}
                 manageConsents
                 initialUrl={initialUrl}
                 customScript={PAGE_SCRIPT}

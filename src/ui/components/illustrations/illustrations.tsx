@@ -67,6 +67,7 @@ const drawings = {
   // Nothing found, nothing there
   hotelNoResults: scene(<Bed />, 'search'),
   hotelNoResultsAfterFilters: scene(<Bed />, 'sliders-horizontal'),
+  hotelSoldOut: scene(<Bed />, 'calendar-x', Paint.red),
   flightNoResults: scene(<Plane />, 'search'),
   flightNoResultsAfterFilters: scene(<Plane />, 'sliders-horizontal'),
   flightSessionExpired: scene(<Plane />, 'refresh-cw'),
@@ -97,6 +98,11 @@ const drawings = {
   consent: scene(<Phone />, 'shield-check', Paint.green),
   notifications: scene(<Phone />, 'bell'),
   updateApp: scene(<Phone />, 'download'),
+
+  // Fares of a flight, from the plainest to the best
+  fareClassic: scene(<Plane />),
+  fareFlexible: scene(<Plane />, 'calendar-days'),
+  farePremium: scene(<Plane />, 'star'),
 
   // Offers
   hotelDiscount: scene(<Bed />, 'percent'),

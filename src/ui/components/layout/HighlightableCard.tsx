@@ -14,6 +14,8 @@ export type HighlightableCardProps = {
   onPress: () => void;
   /** The card in words; without it all of its texts are read. */
   'aria-label'?: string;
+  /** For a card with controls in it, of which one does the same: keyboards and screen readers find only those. */
+  hasControls?: boolean;
   testID?: string;
   children: ReactNode;
 };
@@ -25,6 +27,7 @@ export function HighlightableCard({
   text = '',
   onPress,
   'aria-label': label,
+  hasControls = false,
   testID = '',
   children,
 }: HighlightableCardProps) {
@@ -42,8 +45,9 @@ export function HighlightableCard({
         </View>
       )}
       <Pressable
-        accessibilityRole="button"
-        aria-label={label}
+        {...(hasControls
+          ? { accessible: false, tabIndex: -1 }
+          : { accessibilityRole: 'button', 'aria-label': label })}
         style={({ pressed }) => pressed && styles.pressed}
         testID={`${testID}PressableTestID`}
         onPress={onPress}

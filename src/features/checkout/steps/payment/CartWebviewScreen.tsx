@@ -1,0 +1,85 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NetworkingClientErrorCodes } from '../../../../core/networking/client/networkingClientErrorCodes';
+import { getLocalizedValueFor } from '../../../../localization/localize';
+import {
+  PaymentWebView,
+  type PaymentWebViewProps,
+} from '../../../../navigation/webView/payment/PaymentWebView';
+import type { WebviewProtocol } from '../../../../navigation/webView/protocols/webviewProtocol';
+import type { WrappedWebViewHandle } from '../../../../navigation/webView/WrappedWebView';
+import type { WebViewState } from '../../../../platform/webView/webViewTypes';
+import { RandomMessageOverlayLoader } from '../../../../ui/components/loaders/RandomMessageOverlayLoader';
+import { RandomMessageType } from '../../../../ui/components/loaders/randomMessages';
+import { MotionErrorScreen } from '../../../../ui/components/states/MotionErrorScreen';
+import { Color } from '../../../../ui/tokens/color';
+
+export type CartWebviewScreenProps = Pick<PaymentWebViewProps, 'navigation' | 'onFinish'> & {
+  url: string | null;
+  protocols: readonly WebviewProtocol[];
+  onNavigationStateChange: (state: WebViewState) => void;
+  /** Gets the code of a failed load or the status of an error reply. */
+  onWebviewError: (code: number) => void;
+  onErrorCtaTap: () => void;
+  ref?: Ref<WrappedWebViewHandle>;
+};
+
+/** The page on which a cart is paid, with its loader and its failure. */
+export function CartWebviewScreen({
+  navigation,
+  url,
+  protocols,
+  onNavigationStateChange,
+  onWebviewError,
+  onErrorCtaTap,
+  onFinish,
+  ref,
+}: CartWebviewScreenProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(!url);
+  const fail = (code: number) => {
+    setHasFailed(true);
+    onWebviewError(code);
+  };
+
+  if (!url || hasFailed) {
+    return (
+      <MotionErrorScreen
+        source="error"
+        loop={false}
+        title={getLocalizedValueFor('app.general.error.500.title')}
+        body={getLocalizedValueFor('app.flights.error.500.body')}
+        ctaTitleKey="app.flights.error.500.cta"
+        onPress={onErrorCtaTap}
+      />
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <PaymentWebView
+        ref={ref}
+        navigation={navigation}
+        stepsBackInPage
+        initialUrl={url}
+        manageConsents
+        customScript={null}
+        protocols={protocols}
+        bottomInset={bottom}
+        onError={() => fail(NetworkingClientErrorCodes.Unknown)}
+        onWebViewError={({ nativeEvent }) => fail(nativeEvent.code)}
+        onHttpError={({ nativeEvent }) => fail(nativeEvent.statusCode)}
+        onLoadEnd={() => setIsLoading(false)}
+        onNavigationStateChange={onNavigationStateChange}
+        onFinish={onFinish}
+      />
+      {isLoading && flightsLoader}
+    </View>
+  );
+}
+
+/** Made once: it would draw another message whenever the screen does. */
+const flightsLoader = <RandomMessageOverlayLoader type={RandomMessageType.Flights} />;
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.gray0 } });

@@ -1,0 +1,128 @@
+import type { EventArg, NavigationAction } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
+import { showWebViewAlert } from '../showWebViewAlert';
+import { WrappedWebView, type WrappedWebViewHandle, type WrappedWebViewProps } from '../WrappedWebView';
+import type { WebViewScreenNavigation } from '../webViewScreenNavigation';
+import { leaveForTrips } from './leaveForTrips';
+import { PageFailure, PaymentWatch } from './paymentWatch';
+
+/** Every order's own page lies below this path. */
+export const ORDERS_PATH = 'checkout/orders';
+
+export type PaymentWebViewProps = WrappedWebViewProps & {
+  navigation: Pick<WebViewScreenNavigation, 'addListener' | 'popToTop'>;
+  /** Going back leads to the page before, as long as there is one: the owner sees to that. */
+  stepsBackInPage?: boolean;
+  /** What leaving does once the order is confirmed. */
+  onFinish: () => void;
+};
+
+type RemoveEvent = EventArg<'beforeRemove', true, { action: NavigationAction }>;
+
+/**
+ * A web page on which something is paid. While a payment is being sent it can't be left; when nobody knows whether it
+ * was made, the app says so and leads to the trips, never to a new search.
+ */
+export function PaymentWebView({
+  ref,
+  navigation,
+  stepsBackInPage = false,
+  onFinish,
+  ...page
+}: PaymentWebViewProps) {
+  const webView = useRef<WrappedWebViewHandle>(null);
+  const [watch] = useState(() => new PaymentWatch(localDeviceUtility.isAndroid()));
+  const state = useRef({ canGoBack: false, isFinished: false }).current;
+  const [isUnclear, setIsUnclear] = useState(false);
+
+  const goBack = () => {
+    watch.onBack();
+    webView.current?.goBack();
+  };
+  useImperativeHandle(ref, () => ({
+    injectJavaScriptAtRuntime: (script) => webView.current?.injectJavaScriptAtRuntime(script),
+    load: (url) => webView.current?.load(url),
+    goBack,
+  }));
+
+  const onLeave = useEffectEvent((event: RemoveEvent) => {
+    const isBack = ['GO_BACK', 'POP'].includes(event.data.action.type);
+    const hold = (instead?: () => void) => {
+      event.preventDefault();
+      instead?.();
+    };
+    if (isUnclear) {
+      if (isBack) {
+        hold(() => leaveForTrips(navigation));
+      }
+    } else if (state.isFinished) {
+      if (isBack) {
+        hold(onFinish);
+      }
+    } else if (watch.isSending()) {
+      hold();
+    } else if (isBack && watch.isUnclear() && !(stepsBackInPage && state.canGoBack)) {
+      hold(() => setIsUnclear(true));
+    }
+  });
+  useEffect(() => navigation.addListener('beforeRemove', (event) => onLeave(event)), [navigation]);
+
+  const onFailure = (code: number | undefined, tellOwner: () => void) => {
+    const failure = watch.onFailure(code);
+    if (failure === PageFailure.unclear) {
+      setIsUnclear(true);
+    } else if (failure === PageFailure.kept) {
+      showWebViewAlert();
+      // iOS still shows the page before.
+      if (!localDeviceUtility.isiOS()) {
+        goBack();
+      }
+    } else {
+      tellOwner();
+    }
+  };
+
+  if (isUnclear) {
+    return (
+      <MotionErrorScreen
+        source="error"
+        loop={false}
+        title={getLocalizedValueFor('mobile_app.checkout.payment_unclear.title')}
+        body={getLocalizedValueFor('mobile_app.checkout.payment_unclear.body')}
+        ctaTitleKey="mobile_app.general.tab.trips"
+        onPress={() => leaveForTrips(navigation)}
+      />
+    );
+  }
+  return (
+    <WrappedWebView
+      {...page}
+      ref={webView}
+      onLoadStart={(isLoading) => {
+        watch.onLoadStart();
+        page.onLoadStart?.(isLoading);
+      }}
+      onLoad={(event) => {
+        watch.onLoaded(event.nativeEvent.url);
+        page.onLoad?.(event);
+      }}
+      onWebViewError={(event) => onFailure(event.nativeEvent.code, () => page.onWebViewError(event))}
+      onHttpError={(event) => onFailure(undefined, () => page.onHttpError(event))}
+      onNavigationStateChange={(pageState) => {
+        state.canGoBack = pageState.canGoBack;
+        if (pageState.url.includes(ORDERS_PATH)) {
+          state.isFinished = true;
+          watch.onFinished();
+        }
+        page.onNavigationStateChange(pageState);
+      }}
+      onShouldStartLoadWithRequest={(request) => {
+        watch.onRequest(request.sendsForm ?? false);
+        return page.onShouldStartLoadWithRequest?.(request) ?? true;
+      }}
+    />
+  );
+}

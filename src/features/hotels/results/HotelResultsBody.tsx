@@ -1,0 +1,81 @@
+import type { ComponentType, ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceRecord } from '../../../core/resourceHelper';
+import {
+  SkeletonListControlledView,
+  type SkeletonListControlledViewProps,
+} from '../../../ui/components/states/SkeletonListControlledView';
+import { HotelNoResultsScreen } from './HotelNoResultsScreen';
+import { HotelResultsList, type HotelResultsListProps } from './HotelResultsList';
+import { useHdpGenericErrorToast } from './useHdpGenericErrorToast';
+
+type Loading = { isLoading: boolean };
+
+export type HotelResultsBodyProps<P extends Loading> = Omit<
+  HotelResultsListProps,
+  'listEmptyComponent' | 'listHeaderComponent' | 'listFooterComponent' | 'onEndReached' | 'ref'
+> & {
+  resource: ResourceRecord<unknown>;
+  /** Products that the list holds. */
+  productsLength?: number;
+  isFetchingMore: boolean;
+  fetchNextPage: () => void;
+  /** Searches again after a failure that left nothing to show. */
+  onErrorPress: () => void;
+  /** Forgets a failure that has been shown. */
+  resetError: () => void;
+  areThereFiltersApplied: boolean;
+  onNoResultsPress: () => void;
+  loadingComponent: ComponentType<P>;
+  loadingComponentProps: SkeletonListControlledViewProps<P>['loadingComponentProps'];
+  listHeaderComponent?: ReactElement;
+  listFooterComponent?: ReactElement;
+};
+
+/** The results of a hotel or package search: skeleton, cards, nothing found, or an error. */
+export function HotelResultsBody<P extends Loading>({
+  resource,
+  productsLength,
+  isFetchingMore,
+  fetchNextPage,
+  onErrorPress,
+  resetError,
+  areThereFiltersApplied,
+  onNoResultsPress,
+  loadingComponent,
+  loadingComponentProps,
+  listHeaderComponent,
+  listFooterComponent,
+  ...list
+}: HotelResultsBodyProps<P>) {
+  useHdpGenericErrorToast({ resource, productsLength, resetError });
+  const hasData = (resource.data ?? null) !== null;
+  return (
+    <SkeletonListControlledView
+      resource={resource}
+      isRefreshing={isFetchingMore}
+      loadingComponent={loadingComponent}
+      loadingComponentProps={loadingComponentProps}
+      onErrorCtaPress={onErrorPress}
+    >
+      <View style={styles.list} testID="HotelResultsListContainer">
+        <HotelResultsList
+          {...list}
+          listHeaderComponent={hasData ? listHeaderComponent : undefined}
+          listEmptyComponent={
+            hasData ? (
+              <HotelNoResultsScreen
+                areThereFiltersApplied={areThereFiltersApplied}
+                onPress={onNoResultsPress}
+              />
+            ) : undefined
+          }
+          listFooterComponent={listFooterComponent}
+          onEndReached={fetchNextPage}
+        />
+      </View>
+    </SkeletonListControlledView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

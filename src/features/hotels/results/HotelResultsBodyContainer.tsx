@@ -1,0 +1,145 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { hotelStore } from '../../../core/stores/hotelStore';
+import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
+import { useCleanUpOnClose } from '../../../navigation/useCleanUpOnClose';
+import { HotelSearchType } from '../../search/model/hotelSearchType';
+import type { HotelSearchPreferences } from '../../search/model/searchRecords';
+import { DatesSelectionType } from '../../search/model/searchVocabulary';
+import { travellerHelper } from '../../search/model/travellerHelper';
+import { adaptHotelCardsFromHotelProducts } from '../cards/adaptHotelCardsFromHotelProducts';
+import type { HotelCardModel } from '../cards/hotelCard';
+import type { HotelProduct } from '../hotelProduct';
+import {
+  onHotelSearchPreferencesUpdate,
+  onRegularHotelSetSearchPreferences,
+} from '../search/actions/changeHotelSearch';
+import { cleanOngoingHotelRequests } from '../search/actions/cleanOngoingHotelRequests';
+import {
+  areThereHotelFiltersApplied,
+  resetHotelError,
+  resetHotelResource,
+} from '../search/actions/hotelResultsState';
+import { searchHotel, updateHotelSearch } from '../search/actions/hotelSearchActions';
+import { HotelResultsBody } from './HotelResultsBody';
+import { HotelResultsListFooter } from './HotelResultsFooters';
+import { HotelResultsListHeader } from './HotelResultsListHeader';
+import { HotelResultsSkeleton } from './HotelResultsSkeleton';
+import { PreferencesContextProvider } from './PreferencesContext';
+import { HotelTrackingEventAction, useHotel1SDPNavCallback } from './useHotel1SDPNavCallback';
+import { PaginationOffsetTypeValueMap, useHotelPagination } from './useHotelPagination';
+import { useNoResultsCallback } from './useNoResultsCallback';
+
+const PAGE = PaginationOffsetTypeValueMap[HotelSearchType.Regular];
+
+/** The hotels of the stored search. */
+export function HotelResultsBodyContainer() {
+  const searchPreferences = hotelStore((state) => state.searchPreferences);
+  useCleanUpOnClose(() => {
+    cleanOngoingHotelRequests();
+    resetHotelResource();
+  });
+  useEffect(() => {
+    if (searchPreferences) {
+      onHotelSearchPreferencesUpdate(searchPreferences);
+    }
+  }, [searchPreferences]);
+  return searchPreferences && <HotelResults searchPreferences={searchPreferences} />;
+}
+
+function HotelResults({ searchPreferences }: { searchPreferences: HotelSearchPreferences }) {
+  const resource = hotelStore((state) => state.productsResource);
+  const { pagination } = hotelStore((state) => state.searchOptions);
+  const appSearchId = hotelStore((state) => state.trackingFields?.appSearchId);
+  const searchId = hotelStore((state) => state.trackingFields?.searchId);
+  const { products, partialProducts } = resource.data ?? {};
+  const { destinationCity, rooms } = searchPreferences;
+  const searchedHotelId = destinationCity?.hotelId;
+
+  const cards = useHotelCards(products, searchedHotelId);
+  const { isFetchingMore, shouldShowListFooter, hasNextPageFailed, fetchNextPage } = useHotelPagination({
+    pagination,
+    offsetValue: PAGE,
+    cardsLength: products?.length,
+    isLoading: resource.isLoading,
+    fetchNextPage: () =>
+      void updateHotelSearch(searchPreferences, {
+        pagination: { ...pagination, offset: pagination.offset + PAGE },
+      }),
+  });
+  const onCardPress = useHotel1SDPNavCallback({
+    hotelSearchPreferences: searchPreferences,
+    products,
+    travellers: rooms,
+    appSearchId,
+    searchId,
+    hotelTrackingEventAction: HotelTrackingEventAction.CardHotel,
+    searchedHotelId,
+  });
+  const noResults = useNoResultsCallback(areThereHotelFiltersApplied, () => {
+    void updateHotelSearch(searchPreferences, { appliedFilters: {} });
+  });
+  const context = useMemo(() => ({ searchPreferences }), [searchPreferences]);
+
+  return (
+    <PreferencesContextProvider value={context}>
+      <HotelResultsBody
+        {...noResults}
+        cards={cards}
+        resource={resource}
+        productsLength={products?.length}
+        roomsCount={rooms.length}
+        travellersCount={travellerHelper.getTotalNumber(rooms)}
+        showFavourite={isCityCode(destinationCity?.code)}
+        isFetchingMore={isFetchingMore}
+        fetchNextPage={fetchNextPage}
+        resetError={resetHotelError}
+        loadingComponent={HotelResultsSkeleton}
+        loadingComponentProps={{ hasChildren: true, partialHotelProducts: partialProducts }}
+        listHeaderComponent={<HotelResultsListHeader pagination={pagination} />}
+        listFooterComponent={
+          <HotelResultsListFooter
+            shouldShowSkeleton={shouldShowListFooter}
+            onRetryPress={hasNextPageFailed ? fetchNextPage : undefined}
+            testID="Hotel"
+          />
+        }
+        testID="Hotel"
+        onCardPress={onCardPress}
+        onDatesUpdated={useDateChange(searchPreferences)}
+        onErrorPress={() => void searchHotel(searchPreferences)}
+      />
+    </PreferencesContextProvider>
+  );
+}
+
+/** Hotels are kept by the id of their city; regions and the like have none. */
+const isCityCode = (code?: string) => code !== undefined && !Number.isNaN(Number(code));
+
+/** A card is made once: a further page leaves those before it as they are. */
+function useHotelCards(products: readonly HotelProduct[] | null | undefined, searchedHotelId?: string) {
+  const known = useMemo(
+    () => ({ searchedHotelId, cards: new WeakMap<HotelProduct, HotelCardModel>() }),
+    [searchedHotelId],
+  );
+  return useMemo(() => {
+    const { cards } = known;
+    const added = (products ?? []).filter((product) => !cards.has(product));
+    adaptHotelCardsFromHotelProducts(added, known.searchedHotelId).forEach((card, index) => {
+      cards.set(added[index], card);
+    });
+    return (products ?? []).flatMap((product) => cards.get(product) ?? []);
+  }, [products, known]);
+}
+
+/** Searches the other dates of a hotel that is sold out. */
+const useDateChange = (searchPreferences: HotelSearchPreferences) =>
+  useCallback(
+    (departureDate: number, returnDate: number) =>
+      onRegularHotelSetSearchPreferences({
+        ...searchPreferences,
+        vtSubSource: TrackingSubsources.HotelSearchByNameAlternatives,
+        datesSelectionType: DatesSelectionType.Calendar,
+        regularDates: { departureDate, returnDate },
+      }),
+    [searchPreferences],
+  );

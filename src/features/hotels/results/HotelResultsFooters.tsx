@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { AlertBox } from '../../../ui/components/alerts/AlertBox';
+import { AlertType } from '../../../ui/components/alerts/alertType';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { HotelResultsCardSkeleton } from '../cards/HotelResultsCardSkeleton';
+
+export type HotelResultsListFooterProps = {
+  /** There are further pages. */
+  shouldShowSkeleton: boolean;
+  /** Asks for the next page again; given when it could not be had. */
+  onRetryPress?: () => void;
+  testID?: string;
+};
+
+/** Stands for the next page, and at the end keeps the last card clear of the pills that float over the list. */
+export function HotelResultsListFooter({
+  shouldShowSkeleton,
+  onRetryPress,
+  testID = '',
+}: HotelResultsListFooterProps) {
+  if (onRetryPress) {
+    return (
+      <View style={styles.failure}>
+        <AlertBox
+          type={AlertType.error}
+          body={getLocalizedValueFor('mobile_app.hdp.error.toast')}
+          ctaKey="mobile_app.general.error.retry.cta"
+          ctaOnPress={onRetryPress}
+          ctaAsButton={false}
+        />
+      </View>
+    );
+  }
+  return shouldShowSkeleton ? (
+    <HotelResultsTwoEmptyCardsSkeleton isLoading style={styles.nextPage} testID={`${testID}ResultsFooter`} />
+  ) : (
+    <View style={styles.end} testID={`${testID}ResultsFooterSpacer`} />
+  );
+}
+
+export type HotelResultsTwoEmptyCardsSkeletonProps = {
+  isLoading: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function HotelResultsTwoEmptyCardsSkeleton({
+  isLoading,
+  style,
+  testID,
+}: HotelResultsTwoEmptyCardsSkeletonProps) {
+  return (
+    <View style={[styles.cards, style]} testID={testID}>
+      <HotelResultsCardSkeleton isLoading={isLoading} />
+      <HotelResultsCardSkeleton isLoading={isLoading} />
+    </View>
+  );
+}
+
+const ROOM_FOR_PILLS = 96;
+
+const styles = StyleSheet.create({
+  cards: { gap: LayoutDimensions.spacing4x },
+  nextPage: { marginTop: LayoutDimensions.spacing4x },
+  failure: { marginTop: LayoutDimensions.spacing4x, marginBottom: ROOM_FOR_PILLS },
+  end: { height: ROOM_FOR_PILLS },
+});

@@ -1,0 +1,155 @@
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { memo, type ReactElement, type Ref, useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Device } from '../../../ui/tokens/device';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import type { OnDatesUpdated } from '../cards/AlternativeDatesSection';
+import { getHotelCardPriceTexts } from '../cards/getHotelCardPriceTexts';
+import { HotelCardView, type HotelCardViewProps } from '../cards/HotelCardView';
+import type { HotelCardModel } from '../cards/hotelCard';
+
+/** About two cards: their photos are there before they come into view. */
+const DRAWN_AHEAD = 900;
+
+/** How the cards of a list are drawn. */
+type CardsLook = Pick<
+  HotelCardViewProps,
+  'hideFullPrice' | 'isInPromotionSection' | 'showProductLabel' | 'showFavourite' | 'onFavouritePress'
+> & {
+  roomsCount: number;
+  travellersCount: number;
+  onCardPress: (productId: number, position: number) => void;
+  onDatesUpdated?: OnDatesUpdated;
+  /** Begins the test id of every card. */
+  testID?: string;
+};
+
+export type HotelResultsListProps = CardsLook & {
+  cards: readonly HotelCardModel[];
+  listEmptyComponent?: ReactElement;
+  listHeaderComponent?: ReactElement;
+  listFooterComponent?: ReactElement;
+  onEndReached?: () => void;
+  ref?: Ref<FlashListRef<HotelCardModel>>;
+};
+
+/** Cards of hotels or packages. The list stands inside the `PreferencesContext` of their search. */
+export function HotelResultsList({
+  cards,
+  listEmptyComponent,
+  listHeaderComponent,
+  listFooterComponent,
+  onEndReached,
+  ref,
+  ...look
+}: HotelResultsListProps) {
+  const renderItem = useCardRenderer(look);
+  return (
+    <FlashList
+      ref={ref}
+      data={cards}
+      keyExtractor={getKey}
+      getItemType={getItemType}
+      renderItem={renderItem}
+      drawDistance={DRAWN_AHEAD}
+      maintainVisibleContentPosition={STAY}
+      showsVerticalScrollIndicator={false}
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={listEmptyComponent}
+      ListHeaderComponent={listHeaderComponent}
+      ListFooterComponent={listFooterComponent}
+      onEndReached={onEndReached}
+      contentContainerStyle={{ paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
+    />
+  );
+}
+
+/** Changes only with what the cards show, not with every drawing of the screen. */
+function useCardRenderer({
+  roomsCount,
+  travellersCount,
+  hideFullPrice,
+  isInPromotionSection,
+  showProductLabel,
+  showFavourite,
+  onFavouritePress,
+  onCardPress,
+  onDatesUpdated,
+  testID,
+}: CardsLook): ListRenderItem<HotelCardModel> {
+  return useCallback(
+    ({ item, index }) => (
+      <ListedCard
+        hotelCard={item}
+        position={index}
+        roomsCount={roomsCount}
+        travellersCount={travellersCount}
+        hideFullPrice={hideFullPrice}
+        isInPromotionSection={isInPromotionSection}
+        showProductLabel={showProductLabel}
+        showFavourite={showFavourite}
+        onFavouritePress={onFavouritePress}
+        onCardPress={onCardPress}
+        onDatesUpdated={onDatesUpdated}
+        testID={testID}
+      />
+    ),
+    [
+      roomsCount,
+      travellersCount,
+      hideFullPrice,
+      isInPromotionSection,
+      showProductLabel,
+      showFavourite,
+      onFavouritePress,
+      onCardPress,
+      onDatesUpdated,
+      testID,
+    ],
+  );
+}
+
+type ListedCardProps = CardsLook & { hotelCard: HotelCardModel; position: number };
+
+const ListedCard = memo(function ListedCard({
+  hotelCard,
+  position,
+  roomsCount,
+  travellersCount,
+  onCardPress,
+  testID = '',
+  ...look
+}: ListedCardProps) {
+  const { accommodation, priceDetails, productId } = hotelCard;
+  const priceTexts = useMemo(
+    () =>
+      getHotelCardPriceTexts({
+        price: priceDetails.priceTotal,
+        nights: accommodation.accNights,
+        rooms: roomsCount,
+        travellers: travellersCount,
+        isPerPerson: priceDetails.isPerPerson,
+      }),
+    [accommodation, priceDetails, roomsCount, travellersCount],
+  );
+  return (
+    <HotelCardView
+      {...look}
+      hotelCard={hotelCard}
+      priceTexts={priceTexts}
+      testID={`${testID}Card#${position}`}
+      onPress={() => onCardPress(productId, position)}
+    />
+  );
+});
+
+/** Another order brings other hotels to the top: staying with the one in view would hide them. */
+const STAY = { disabled: true };
+const getKey = ({ productId }: HotelCardModel) => String(productId);
+const getItemType = ({ soldOut }: HotelCardModel) => (soldOut ? 'soldOut' : 'available');
+
+function Gap() {
+  return <View style={styles.gap} />;
+}
+
+const styles = StyleSheet.create({ gap: { height: LayoutDimensions.spacing4x } });

@@ -1,0 +1,105 @@
+import { StyleSheet } from 'react-native';
+import type { HotelSortValue } from '../../../core/stores/searchDefaults';
+import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
+import { Icon } from '../../../ui/components/icons/Icon';
+import {
+  GenericListAccessorySelectionType,
+  GenericTypeWithAccessoryItemList,
+} from '../../../ui/components/lists/GenericTypeWithAccessoryItemList';
+import { DynamicModal } from '../../../ui/components/sheets/DynamicModal';
+import { Text } from '../../../ui/components/Text';
+import { Touchable } from '../../../ui/components/Touchable';
+import { Color } from '../../../ui/tokens/color';
+import { Device } from '../../../ui/tokens/device';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { getLocalisedHotelSortValuesMap, type LocalisedSortValues } from './hotelSortValues';
+
+export type SortModalProps<Sort extends string> = {
+  values: LocalisedSortValues<Sort>;
+  selectedItem: Sort;
+  isVisible: boolean;
+  /** A line that leads to how results are ranked. */
+  isRankingCriteriaVisible: boolean;
+  onItemPress: (sort: Sort) => void;
+  onActionPress: () => void;
+  onDismiss: () => void;
+};
+
+/** The orders that a list of results can have. */
+export function SortModal<Sort extends string>({
+  values,
+  selectedItem,
+  isVisible,
+  isRankingCriteriaVisible,
+  onItemPress,
+  onActionPress,
+  onDismiss,
+}: SortModalProps<Sort>) {
+  return (
+    <DynamicModal
+      isVisible={isVisible}
+      style={{ paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
+      onClose={onDismiss}
+    >
+      <Text role="heading" style={styles.title}>
+        {getLocalizedValueFor('mobile_app.hdp.filters.sort')}
+      </Text>
+      <GenericTypeWithAccessoryItemList
+        type={GenericListAccessorySelectionType.PlainCheckmark}
+        itemsToDisplay={[...values.keys()].map((item) => ({ item }))}
+        selectedItems={[selectedItem]}
+        rowItemToDisplay={(item) => (
+          <Text numberOfLines={1} style={styles.item}>
+            {getLocalizedValueFor(values.get(item) ?? '')}
+          </Text>
+        )}
+        onPressFeedback
+        onItemPress={onItemPress}
+      />
+      <RankingCriteria isVisible={isRankingCriteriaVisible} onActionPress={onActionPress} />
+    </DynamicModal>
+  );
+}
+
+export type HotelSortModalProps = Omit<SortModalProps<HotelSortValue>, 'values'> & {
+  values: readonly HotelSortValue[];
+};
+
+export function HotelSortModal({ values, ...props }: HotelSortModalProps) {
+  return <SortModal {...props} values={getLocalisedHotelSortValuesMap(values)} />;
+}
+
+type RankingCriteriaProps = { isVisible: boolean; onActionPress: () => void };
+
+export function RankingCriteria({ isVisible, onActionPress }: RankingCriteriaProps) {
+  return isVisible ? (
+    <Touchable accessibilityRole="link" style={styles.ranking} testID="RankingUrl" onPress={onActionPress}>
+      <Text style={styles.rankingText}>
+        {getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.ranking_criteria', [
+          getLocalizedValueFor('mobile_app.hdp.ranking_criteria_link'),
+        ])}
+      </Text>
+      <Icon name="information" size={16} color={Color.gray400} />
+    </Touchable>
+  ) : null;
+}
+
+const { left, center } = FontAlignment;
+
+const styles = StyleSheet.create({
+  title: {
+    ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, center, Color.gray800),
+    marginVertical: LayoutDimensions.spacing4x,
+  },
+  item: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body1, left, Color.gray800),
+  ranking: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: LayoutDimensions.spacing,
+    minHeight: LayoutDimensions.spacing11x,
+    marginTop: LayoutDimensions.spacing2x,
+  },
+  rankingText: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, center, Color.gray400),
+});

@@ -14,8 +14,8 @@ const collaborators = {
   errorMonitoring: ErrorMonitoringApi.getInstance() as Pick<ErrorMonitoringApi, 'recordError'>,
 };
 
-/** Screens ask while they are drawn: the same bad value is reported once. */
-const reportedKeys = new Set<string>();
+/** By their keys. Screens ask while they are drawn: the same bad value is reported once. */
+const reportedValues = new Map<string, string>();
 
 /** The configured sort orders of a list. One that can't be read is reported, and the app's own orders hold. */
 export function getSortConfiguration<Sort extends string>(
@@ -34,8 +34,9 @@ export function getSortConfiguration<Sort extends string>(
       }
       throw new Error(`"${listKey}" holds no list of texts`);
     } catch (error) {
-      if (!reportedKeys.has(listKey)) {
-        reportedKeys.add(listKey);
+      const value = remoteConfiguration.getConfigurationAsString(listKey);
+      if (reportedValues.get(listKey) !== value) {
+        reportedValues.set(listKey, value);
         void errorMonitoring.recordError(error, 'getSortConfiguration', { listKey });
       }
       return [...vocabulary];

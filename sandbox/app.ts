@@ -4,8 +4,10 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { Hosts } from '../src/core/config/hosts';
 import { control } from './control/control';
 import { account } from './domains/account';
+import { carts } from './domains/carts';
 import { consentHub } from './domains/consentHub';
 import { flights } from './domains/flights';
+import { hotels } from './domains/hotels';
 import { identity } from './domains/identity';
 import { locations } from './domains/locations';
 import { pictures } from './domains/pictures';
@@ -53,7 +55,17 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
   }
   await app.register(mergedTrips, { sandbox, prefix: `${anyHost}/bff/api/v1` });
   await app.register(mockedTrips, { sandbox, prefix: onThisMachine(Hosts.mockServer) });
-  for (const domain of [session, placeImages, locations, consentHub, identity, flights, pages]) {
+  for (const domain of [
+    session,
+    placeImages,
+    locations,
+    consentHub,
+    identity,
+    flights,
+    hotels,
+    carts,
+    pages,
+  ]) {
     await app.register(domain, { sandbox, prefix: anyHost });
   }
   await app.register(pictures, { sandbox, prefix: onThisMachine(Hosts.images) });

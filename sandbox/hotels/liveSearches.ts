@@ -1,3 +1,10 @@
+export interface Progress {
+  readonly id: number;
+  readonly isReady: boolean;
+  /** How much of everything has been looked through. */
+  readonly share: number;
+}
+
 interface LiveSearch {
   readonly id: number;
   readonly madeAt: number;
@@ -18,15 +25,14 @@ export class LiveSearches {
   #searches = new Map<string, LiveSearch>();
   #made = 0;
 
-  find(key: string): { id: number; isReady: boolean } {
+  find(key: string): Progress {
     const { id, polls } = this.#begin(key);
-    return { id, isReady: polls > POLLS_TO_WAIT };
+    return { id, isReady: polls > POLLS_TO_WAIT, share: Math.min(1, (polls + 1) / (POLLS_TO_WAIT + 2)) };
   }
 
-  poll(key: string): { isReady: boolean } {
-    const search = this.#begin(key);
-    search.polls += 1;
-    return { isReady: search.polls > POLLS_TO_WAIT };
+  poll(key: string): Progress {
+    this.#begin(key).polls += 1;
+    return this.find(key);
   }
 
   #begin(key: string): LiveSearch {

@@ -1,6 +1,5 @@
 import type { Stay } from '../pages/stay';
 import type { Hotel } from '../world/hotels';
-import { randomFor } from '../world/random';
 import { LAST_ROOM, roomsLeft } from './availability';
 import { type Rate, ratesOf } from './rates';
 

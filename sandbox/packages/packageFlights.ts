@@ -18,20 +18,22 @@ interface Journey {
 
 const CENTS = 100;
 const KEPT_FLIGHTS = 2000;
-const DEFAULT_ORIGIN = 'LON';
+export const DEFAULT_ORIGIN = 'LON';
 
 /** Each takes some time to find, and all hotels of a city share it. */
 const known = new Map<string, Offer | undefined>();
 
-const stopsAt = (airports: readonly { iata: string }[]): Stop[] =>
+export const stopsAt = (airports: readonly { iata: string }[]): Stop[] =>
   airports.flatMap(({ iata }) => stops.get(iata) ?? []);
+
+export const isDirect = ({ ways }: Offer) => ways.every(({ flights }) => flights.length === 1);
 
 /** The flights there and back that belong to a package: the cheapest that are for sale today. */
 export function findPackageFlight(journey: Journey, city: City): Offer | undefined {
-  const { originCode = DEFAULT_ORIGIN, from, to, adults, children, cabin = 'A', isDirect = false } = journey;
+  const { originCode = DEFAULT_ORIGIN, from, to, adults, children, cabin = 'A' } = journey;
   const now = currentMoment();
   const today = Math.floor(now / 24 / 60);
-  const key = [originCode, city.id, from, to, adults + children, cabin, isDirect, today].join();
+  const key = [originCode, city.id, from, to, adults + children, cabin, journey.isDirect, today].join();
   if (known.has(key)) {
     return known.get(key);
   }
@@ -52,7 +54,7 @@ export function findPackageFlight(journey: Journey, city: City): Offer | undefin
       )
     : [];
   const [cheapest] = offers
-    .filter(({ ways }) => !isDirect || ways.every(({ flights }) => flights.length === 1))
+    .filter((offer) => !journey.isDirect || isDirect(offer))
     .sort((one, other) => one.price - other.price);
   if (known.size >= KEPT_FLIGHTS) {
     known.clear();

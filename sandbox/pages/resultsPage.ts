@@ -1,4 +1,6 @@
 import { capitalize } from '../../src/core/capitalize';
+import { byAppeal } from '../hotels/appeal';
+import { roomsLeft } from '../hotels/availability';
 import { shownName } from '../hotels/secretNames';
 import { type Html, html } from '../html';
 import { placeName } from '../world/geography';
@@ -35,7 +37,6 @@ export function keepSearch(query: Query): string {
 }
 
 function findHotels(stay: Stay): readonly Hotel[] {
-  const appeal = (hotel: Hotel) => hotel.rating * 10 + hotel.city.popularity / 4 + hotel.stars;
   // Each city has flights of its own to look for.
   const cities =
     stay.mode === 'HO'
@@ -43,7 +44,8 @@ function findHotels(stay: Stay): readonly Hotel[] {
       : [...stay.cities].sort((one, other) => other.popularity - one.popularity).slice(0, CITIES_OF_PACKAGES);
   return cities
     .flatMap(hotelsIn)
-    .sort((one, other) => appeal(other) - appeal(one))
+    .filter((hotel) => roomsLeft(hotel, stay) > 0)
+    .sort(byAppeal)
     .sort(
       (one, other) => Number(other.id === stay.highlightedHotel) - Number(one.id === stay.highlightedHotel),
     )

@@ -81,10 +81,10 @@ function buildHotels(city: City): Hotel[] {
   return hotelNames(city, hotelCount(city)).map((named, index) => buildHotel(city, terrain, named, index));
 }
 
-function buildHotel(city: City, terrain: Terrain, named: NamedHotel, index: number): Hotel {
+function buildHotel(city: City, terrain: Terrain, { name, type }: NamedHotel, index: number): Hotel {
   const id = idOf(city, index);
   const random = randomFor('hotel', id);
-  const stars = starsOf(random, named.type);
+  const stars = starsOf(random, type);
   const isByTheSea = byTheSea.includes(city.scenery);
   const spot = findSpot(random, terrain, isByTheSea);
   const metresToBeach = isByTheSea ? metresToShore(terrain, spot) : undefined;
@@ -94,9 +94,10 @@ function buildHotel(city: City, terrain: Terrain, named: NamedHotel, index: numb
   const priceOfPlace = 0.75 + city.popularity / 160;
   const deal = dealOf(id);
   return {
-    ...named,
     id,
     number: index + 1,
+    name,
+    type,
     city,
     stars,
     rating,
@@ -105,8 +106,8 @@ function buildHotel(city: City, terrain: Terrain, named: NamedHotel, index: numb
     address: `${random.pick(streets(city.country))} ${random.whole(1, 180)}`,
     kilometresToCentre: Math.round(kilometresBetween(at, city.at) * 10) / 10,
     metresToBeach,
-    facilities: facilitiesOf(random, named.type, stars, metresToBeach),
-    mealPlans: mealPlansOf(random, named.type, stars, isByTheSea),
+    facilities: facilitiesOf(random, type, stars, metresToBeach),
+    mealPlans: mealPlansOf(random, type, stars, isByTheSea),
     nightlyPrice: Math.round((24 + stars ** 2 * 9) * priceOfPlace * (1 + quality * 0.22)),
     discount: discountOf(random, deal),
     deal,

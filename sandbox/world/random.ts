@@ -3,8 +3,8 @@ const WORLD_SEED = 'vantoro';
 
 function hash(text: string): number {
   let value = 2166136261;
-  for (const character of text) {
-    value = Math.imul(value ^ (character.codePointAt(0) ?? 0), 16777619);
+  for (let index = 0; index < text.length; index += 1) {
+    value = Math.imul(value ^ text.charCodeAt(index), 16777619);
   }
   return value >>> 0;
 }

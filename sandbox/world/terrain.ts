@@ -43,6 +43,8 @@ export interface Terrain {
 const KILOMETRES_PER_DEGREE = 111.2;
 const FARTHEST_REACH = 110;
 const BANK = 0.05;
+/** No edge lies farther out than so many radiuses. */
+const MOST_UNEVEN = 1.5;
 
 /** Where the sea, or a great lake, lies: degrees clockwise from north, and kilometres to its shore. */
 // biome-ignore format: a table reads best with several cities a line
@@ -176,9 +178,10 @@ function makeCanal({ radius, radiusTowards }: Patch): River {
 
 const angleOf = ([x, y]: Spot) => Math.atan2(y, x);
 
-export function isInside({ centre, radiusTowards }: Patch, [x, y]: Spot, margin = 0): boolean {
+export function isInside({ centre, radius, radiusTowards }: Patch, [x, y]: Spot, margin = 0): boolean {
   const from: Spot = [x - centre[0], y - centre[1]];
-  return Math.hypot(...from) < radiusTowards(angleOf(from)) + margin;
+  const distance = Math.hypot(...from);
+  return distance < radius * MOST_UNEVEN + margin && distance < radiusTowards(angleOf(from)) + margin;
 }
 
 /** Whether there is dry land, and some more of it around. */

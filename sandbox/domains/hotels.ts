@@ -1,0 +1,9 @@
+import type { Domain } from '../domain';
+import { hotelDetail } from './hotelDetail';
+import { hotelSearch } from './hotelSearch';
+
+/** From the search for a hotel to the room that somebody wants to book. */
+export const hotels: Domain = async (app, { sandbox }) => {
+  await app.register(hotelSearch, { sandbox });
+  await app.register(hotelDetail, { sandbox });
+};

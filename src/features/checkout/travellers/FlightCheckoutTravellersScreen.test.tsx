@@ -1,0 +1,240 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { Resource } from '../../../core/resource';
+import { flightStore } from '../../../core/stores/flightStore';
+import { userStore } from '../../../core/stores/userStore';
+import { ContactInfo } from '../../../core/user/contactInfo';
+import { PersonalDetails } from '../../../core/user/personalDetails';
+import { TravelBuddy } from '../../../core/user/travelBuddy';
+import { AccountIdentifiers, User } from '../../../core/user/user';
+import { navigationService } from '../../../navigation/navigationService';
+import { RootStack } from '../../../navigation/rootStack';
+import { aFlightOffer, aFlightPrice } from '../../flights/flightBuilders';
+import { aPlace } from '../../search/model/searchBuilders';
+import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../cart/fieldTypes';
+import { TravelDocument, Traveller } from '../cart/traveller';
+import { FlightError } from '../store/flightError';
+import { flightFunnelStore } from '../store/flightFunnelStore';
+import FlightCheckoutTravellersScreen from './FlightCheckoutTravellersScreen';
+
+const day = (text: string) => Date.parse(text) / 1000;
+const aPerson = (name: string, birthDate = '1990-05-17') =>
+  new PersonalDetails('F', name, 'Lind', undefined, day(birthDate));
+const owner = new User(new AccountIdentifiers('1', 'hash'), 'google', aPerson('Olga'), new ContactInfo());
+const ada = new TravelBuddy(0, aPerson('Ada'));
+const kim = new TravelBuddy(1, aPerson('Kim', '2020-05-17'));
+
+const names = [PersonalDetailsFieldType.Name, PersonalDetailsFieldType.Surname];
+const aConfiguration = (documentFields: TravelDocumentsFieldType[] = []) => {
+  const fields = {
+    mandatoryPersonalDetailFields: names,
+    mandatoryTravelDocumentFields: documentFields,
+    allowedDocumentTypes: [],
+  };
+  return new Resource({
+    travellers: { adult: fields, child: fields, infant: fields },
+    contact: { mandatoryBaseFields: [], mandatoryAddressFields: [] },
+  });
+};
+
+const addTravellers = jest.fn<Promise<boolean>, [readonly Traveller[], ...unknown[]]>();
+const { navigationRef } = navigationService;
+const Other = () => null;
+
+type Checkout = { adults?: number; ages?: number[]; owner?: User; buddies?: TravelBuddy[] };
+
+async function open({ adults = 1, ages = [], owner: user, buddies = [] }: Checkout = {}) {
+  flightStore.setState({
+    searchPreferences: {
+      origin: aPlace({ code: 'FCO' }),
+      destination: aPlace({ code: 'LON' }),
+      adultsNumber: adults,
+      children: ages.map((age) => ({ age })),
+      departureDate: day('2027-03-07'),
+      flightClass: 'A',
+      vtSubSource: '',
+    },
+  });
+  userStore.setState({ user: new Resource(user), travelBuddies: buddies });
+  await renderWithProviders(
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ index: 1, routes: [{ name: 'FlightContactInfo' }, { name: 'FlightCartTravellers' }] }}
+    >
+      <RootStack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <RootStack.Screen name="FlightContactInfo" component={Other} />
+        <RootStack.Screen name="FlightCartTravellers" component={FlightCheckoutTravellersScreen} />
+        <RootStack.Screen name="FlightCartWebView" component={Other} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+}
+const goBackAndOn = async () => {
+  await act(async () => navigationRef.current?.goBack());
+  await act(async () => jest.runOnlyPendingTimers());
+  await act(async () => navigationRef.current?.navigate('FlightCartTravellers'));
+};
+const type = async (label: string, text: string, form = 0) =>
+  fireEvent.changeText(screen.getAllByLabelText(label)[form], text);
+const typeNames = async (name: string, form = 0) => {
+  await type('First name(s)', name, form);
+  await type('Surname(s)', 'Lind', form);
+};
+const tapContinue = () =>
+  act(async () => {
+    fireEvent.press(screen.getByLabelText('Continue'));
+    await jest.advanceTimersByTimeAsync(1);
+  });
+const sentNames = () => addTravellers.mock.lastCall?.[0].map(({ personalDetails }) => personalDetails?.name);
+const cards = () => screen.queryAllByTestId(/TravellerCardView$/);
+const refuse = (...inputErrors: string[]) =>
+  act(async () => {
+    const { travellers } = flightFunnelStore.getState();
+    flightFunnelStore.setState({
+      travellers: travellers.failure({ code: FlightError.INPUT_ERROR, inputErrors }),
+    });
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.parse('2027-01-01') });
+  addTravellers.mockReset().mockResolvedValue(true);
+  flightFunnelStore.setState({
+    ...flightFunnelStore.getInitialState(),
+    flight: aFlightOffer(),
+    flightPrice: aFlightPrice(),
+    cartId: 'cart-1',
+    cartConfiguration: aConfiguration(),
+    cartQuotation: new Resource<true>(true),
+    addTravellers,
+  });
+});
+afterEach(async () => {
+  await act(async () => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+test('a family is sent in the order of its forms, and led to the payment', async () => {
+  await open({ adults: 2, ages: [1, 5] });
+  const subtitles = ['Adult (12+)', 'Adult (12+)', 'Child (2-11)', 'Infant (0-23m)'];
+  expect(screen.getAllByText(/ \(.*\)$/).map((text) => text.props.children)).toEqual(subtitles);
+  await typeNames('Ann');
+  await tapContinue();
+  expect(addTravellers).not.toHaveBeenCalled();
+  expect(screen.getByText('One or more fields need attention')).toBeOnTheScreen();
+  expect(screen.getAllByText("This field can't be empty")).toHaveLength(6);
+  for (const [position, name] of ['Ann', 'Bob', 'Cleo', 'Dan'].entries()) {
+    await typeNames(name, position);
+  }
+  await tapContinue();
+  expect(sentNames()).toEqual(['Ann', 'Bob', 'Cleo', 'Dan']);
+  expect(navigationRef.current?.getCurrentRoute()?.name).toBe('FlightCartWebView');
+});
+
+test('what was typed is still there after a step back, without its error', async () => {
+  await open({ adults: 2 });
+  await typeNames('Ann');
+  await type('First name(s)', 'B0b', 1);
+  await refuse('TRAVELLER_NAME');
+  await goBackAndOn();
+  const fields = screen.getAllByLabelText('First name(s)');
+  expect(fields.map(({ props }) => props.defaultValue)).toEqual(['Ann', 'B0b']);
+  expect(flightFunnelStore.getState().travellers.hasError()).toBe(false);
+});
+
+test('who has gone back while the travellers were sent stays there', async () => {
+  let answer = (_isSent: boolean) => undefined as unknown;
+  addTravellers.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await open();
+  await typeNames('Ann');
+  await tapContinue();
+  await act(async () => navigationRef.current?.goBack());
+  await act(async () => answer(true));
+  expect(navigationRef.current?.getCurrentRoute()?.name).toBe('FlightContactInfo');
+});
+
+test('a refused name holds Continue back until it is changed', async () => {
+  await open();
+  await typeNames('Ann1');
+  await refuse('TRAVELLER_NAME');
+  expect(screen.getByText('Something went wrong. Check your details and try again.')).toBeOnTheScreen();
+  await tapContinue();
+  expect(addTravellers).not.toHaveBeenCalled();
+  await type('First name(s)', 'Ann');
+  await tapContinue();
+  expect(sentNames()).toEqual(['Ann']);
+});
+
+test.each([
+  ['of a chosen person', 'TRAVELLER_NAME'],
+  ['that no field knows', 'TRAVELLER_SHOE_SIZE'],
+])('a refusal %s does not hold Continue back', async (_, code) => {
+  await open({ owner });
+  expect(cards()).toHaveLength(1);
+  await refuse(code);
+  await tapContinue();
+  expect(sentNames()).toEqual(['Olga']);
+});
+
+test('a cart without a price ends the step', async () => {
+  await open();
+  await act(async () => flightFunnelStore.setState({ cartQuotation: new Resource<true>().failure(500) }));
+  expect(screen.getByText('Search again')).toBeOnTheScreen();
+});
+
+describe('signed in', () => {
+  test('offers everybody once, to the forms of their age', async () => {
+    await open({ adults: 2, ages: [6], owner, buddies: [ada, kim] });
+    const chips = () =>
+      screen
+        .queryAllByTestId('TravellerChip')
+        .map((chip) => within(chip).queryAllByText(/ L\.$|Myself/)[0].props.children);
+    expect(cards()).toHaveLength(1);
+    expect(chips()).toEqual(['Ada L.', 'Kim L.']);
+    await fireEvent.press(screen.getByText('Ada L.'));
+    expect(chips()).toEqual(['Kim L.']);
+    await fireEvent.press(screen.getByLabelText('Delete, Olga Lind'));
+    expect(chips()).toEqual(['Myself', 'Kim L.']);
+    await fireEvent.press(screen.getByLabelText('Delete, Ada Lind'));
+    expect(chips()).toEqual(['Myself', 'Ada L.', 'Myself', 'Ada L.', 'Kim L.']);
+  });
+
+  test('who has booked for somebody else does not travel instead after a step back', async () => {
+    await open({ owner });
+    await fireEvent.press(screen.getByLabelText('Delete, Olga Lind'));
+    await typeNames('Ann');
+    await goBackAndOn();
+    expect(cards()).toHaveLength(0);
+    await tapContinue();
+    expect(sentNames()).toEqual(['Ann']);
+  });
+
+  test('the document stays when a companion makes room for a typed traveller', async () => {
+    flightFunnelStore.setState({
+      cartConfiguration: aConfiguration([TravelDocumentsFieldType.documentNumber]),
+      travellers: new Resource([new Traveller(ada.personalDetails, new TravelDocument())]),
+    });
+    await open({ owner, buddies: [ada] });
+    await type('Document number', 'X123');
+    await fireEvent.press(screen.getByLabelText('Delete, Ada Lind'));
+    await typeNames('Ann');
+    await tapContinue();
+    expect(addTravellers.mock.lastCall?.[0][0].travelDocument?.number).toBe('X123');
+  });
+
+  test('typed travellers become companions, unless their switch is off', async () => {
+    await open({ adults: 3, owner, buddies: [ada] });
+    await typeNames('Ann', 0);
+    await typeNames('Bob', 1);
+    await fireEvent(screen.getAllByLabelText('Save traveller details')[1], 'valueChange', false);
+    await tapContinue();
+    expect(userStore.getState().travelBuddies.map(({ personalDetails }) => personalDetails.name)).toEqual([
+      'Ada',
+      'Ann',
+    ]);
+    expect(cards()).toHaveLength(0);
+    await act(async () => navigationRef.current?.goBack());
+    expect(cards()).toHaveLength(2);
+  });
+});

@@ -1,0 +1,65 @@
+import { Resource } from '../../../core/resource';
+import type { UserState } from '../../../core/stores/userStore';
+import { PersonalDetails } from '../../../core/user/personalDetails';
+import { TravelBuddy } from '../../../core/user/travelBuddy';
+import type { User } from '../../../core/user/user';
+import { Traveller } from '../cart/traveller';
+import { _saveAsBuddies } from './saveAsBuddies';
+
+const named = (name: string) => new PersonalDetails('F', name, 'Lind');
+const ada = new TravelBuddy(0, named('Ada'));
+const ben = new TravelBuddy(5, named('Ben'));
+const travellers = (...names: string[]) => names.map((name) => new Traveller(named(name)));
+
+const signedIn = { accountIdentifiers: { hashedAccountID: 'hash' } } as User;
+const storage = { get: jest.fn(), save: jest.fn() };
+const monitoring = { recordErrorByName: jest.fn() };
+const aStore = (user: User | undefined, travelBuddies: TravelBuddy[]) => {
+  const state = { user: new Resource(user), travelBuddies } as UserState;
+  return {
+    getState: () => state,
+    setState: (changes: Partial<UserState>) => void Object.assign(state, changes),
+  };
+};
+const save = (list: Traveller[], store: ReturnType<typeof aStore>) =>
+  // biome-ignore lint/suspicious/noExplicitAny: the store's overloads aren't needed
+  _saveAsBuddies(list, store as any, storage, monitoring);
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  storage.get.mockResolvedValue([]);
+  storage.save.mockResolvedValue(true);
+});
+
+test('adds new companions behind the old ones, and gives known ones back first', async () => {
+  const store = aStore(signedIn, [ben, ada]);
+  const result = await save(travellers('Cleo', 'Ada', 'Cleo'), store);
+  const added = [new TravelBuddy(6, named('Cleo')), new TravelBuddy(7, named('Cleo'))];
+  expect(result).toEqual([ada, ...added]);
+  expect(storage.save).toHaveBeenCalledWith('hash', [ben, ada, ...added]);
+  expect(store.getState().travelBuddies).toEqual([ben, ada, ...added]);
+});
+
+test('begins with the number 0, and writes nothing without a new companion', async () => {
+  expect(await save(travellers('Ada'), aStore(signedIn, []))).toEqual([ada]);
+  storage.save.mockClear();
+  expect(await save(travellers('Ada'), aStore(signedIn, [ada]))).toEqual([ada]);
+  expect(storage.save).not.toHaveBeenCalled();
+});
+
+test('keeps stored companions that the store has not loaded yet', async () => {
+  storage.get.mockResolvedValue([ada]);
+  await save(travellers('Ben'), aStore(signedIn, []));
+  expect(storage.save).toHaveBeenCalledWith('hash', [ada, new TravelBuddy(1, named('Ben'))]);
+});
+
+test.each([
+  ['nobody is signed in', undefined, true, 'Error: User is missing'],
+  ['the device refuses', signedIn, false, 'Error: Failed to store'],
+])('changes and gives nothing when %s', async (_, user, isSaved, error) => {
+  storage.save.mockResolvedValue(isSaved);
+  const store = aStore(user, [ada]);
+  expect(await save(travellers('Ben'), store)).toEqual([]);
+  expect(store.getState().travelBuddies).toEqual([ada]);
+  expect(monitoring.recordErrorByName).toHaveBeenCalledWith('OnSaveCheckoutTravelBuddySaveFailed', { error });
+});

@@ -1,0 +1,165 @@
+import '../../../../core/config/registration';
+import '../../../../core/networking/registration';
+import '../../../../core/services/betaFeatures/registration';
+import '../../../../core/services/registration';
+import '../../../../core/user/registration';
+import '../../registration';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import * as SecureStore from 'expo-secure-store';
+import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
+import { encryptedAuthenticationTokenProvider } from '../../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import { BetaFeatureKey, BetaFeatures } from '../../../../core/services/betaFeatures/betaFeature';
+import { betaFeaturesStore } from '../../../../core/services/betaFeatures/betaFeaturesStore';
+import { httpClient } from '../../../../platform/httpClient';
+import { remoteConfiguration } from '../../../../platform/remoteConfiguration';
+import { BookingProductType } from '../../bookingRecords';
+import { aBookedCheckIn, aBookedLeg, aBooking } from '../../tripBuilders';
+import { anOrder, aTripDetailsReply, aTripReply } from '../replyBuilders';
+import {
+  boardingPassRepository,
+  legacyBookingServiceFactory,
+  tripDetailsRepository,
+  tripsListRepository,
+} from './repositories';
+
+const secrets: Map<string, string> = Reflect.get(SecureStore, 'entries');
+const bytesOf = (text: string) => new TextEncoder().encode(text).buffer;
+const PDF = btoa('%PDF-1.4 ticket');
+
+const ids = Array.from({ length: 11 }, (_, index) => index + 1);
+const replies = new Map<string, unknown>();
+let requests: InternalAxiosRequestConfig[] = [];
+let underWay = 0;
+let mostAtOnce = 0;
+
+const pathOf = ({ url = '', params = {} }: InternalAxiosRequestConfig) => {
+  const { pathname } = new URL(url);
+  const query = Object.entries(params).map((entry) => entry.join('='));
+  return [pathname.replace(/^.*\/api\/v1/, ''), ...query].join(' ');
+};
+const asked = () => requests.map(pathOf);
+
+/** The back end: whatever has no reply is not found. */
+async function answer(config: InternalAxiosRequestConfig) {
+  const path = pathOf(config);
+  if (path.includes('/image')) {
+    return { status: 200, statusText: '', headers: {}, config, data: {} };
+  }
+  requests.push(config);
+  mostAtOnce = Math.max(mostAtOnce, ++underWay);
+  await new Promise((resolve) => setTimeout(resolve));
+  underWay--;
+  const response = { status: 200, statusText: '', headers: {}, config, data: replies.get(path) };
+  if (response.data === undefined) {
+    throw new AxiosError('Not found', undefined, config, {}, { ...response, status: 404 });
+  }
+  return response;
+}
+
+beforeAll(() => {
+  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  httpClient.defaults.adapter = answer;
+});
+
+beforeEach(async () => {
+  secrets.clear();
+  await AsyncStorage.clear();
+  await encryptedAuthenticationTokenProvider.set('abc');
+  betaFeaturesStore.setState({ betaFeatures: BetaFeatures });
+  replies.clear();
+  for (const orderId of ids) {
+    replies.set(`/orders/en orderId=${orderId}`, {
+      data: { orders: [anOrder({ orderId })], numberOfOrders: 1 },
+    });
+  }
+  const trips = ids.map((orderId) =>
+    aTripReply({ orderId, classification: orderId > 2 ? 'NO_ACTIVE' : 'ACTIVE' }),
+  );
+  replies.set('/trips pageSize=1000', { data: { trips } });
+  requests = [];
+  mostAtOnce = 0;
+});
+
+describe('the trips list', () => {
+  test('brings each trip with its order, five at a time, and then needs no network', async () => {
+    const trips = await tripsListRepository();
+    expect(trips.map(({ id, legacy }) => [id, legacy.id])).toEqual(ids.map((id) => [id, id]));
+    expect(mostAtOnce).toBe(5);
+    expect(requests[0].headers).toMatchObject({ Authorization: 'bearer abc', 'x-cv-kest-token': 'abc' });
+
+    replies.clear();
+    requests = [];
+    await expect(tripsListRepository()).resolves.toEqual(trips);
+    expect(requests).toEqual([]);
+  });
+
+  test('of the upcoming trips loads no order of another', async () => {
+    await expect(tripsListRepository(true, true, 'bgTripList')).resolves.toHaveLength(2);
+    expect(asked()).toEqual(['/trips pageSize=1000', '/orders/en orderId=1', '/orders/en orderId=2']);
+  });
+
+  test('fails with the status of the first order that fails, and asks for no more', async () => {
+    replies.delete('/orders/en orderId=7');
+    await expect(tripsListRepository()).rejects.toBe(404);
+    expect(asked()).not.toContain('/orders/en orderId=11');
+  });
+
+  test("a Wi-Fi's login page is no list of trips, and isn't kept", async () => {
+    const list = replies.get('/trips pageSize=1000');
+    replies.set('/trips pageSize=1000', '<html>Sign in</html>');
+    await expect(tripsListRepository()).rejects.toThrow('no trips');
+    replies.set('/trips pageSize=1000', list);
+    replies.set('/orders/en orderId=7', {});
+    // Never without a reason: an empty error would pass for an empty list.
+    await expect(tripsListRepository()).rejects.toBe(1000);
+    replies.set('/orders/en orderId=7', replies.get('/orders/en orderId=1'));
+    await expect(tripsListRepository()).resolves.toHaveLength(10);
+  });
+});
+
+test('the details of a trip come with its order', async () => {
+  replies.set('/tripDetail/1', aTripDetailsReply({ orderId: 1 }));
+  await expect(tripDetailsRepository([1])).resolves.toMatchObject([{ orderId: 1, legacy: { id: 1 } }]);
+  await expect(tripDetailsRepository([2])).rejects.toMatchObject({ status: 404 });
+});
+
+describe('documents', () => {
+  const path = '/passes/1.pdf';
+  const load = () => legacyBookingServiceFactory().getBoardingPassBase64Data(path);
+
+  test('boarding passes loaded ahead are there without a network', async () => {
+    replies.set(path, bytesOf('%PDF-1.4 ticket'));
+    const passengers = [{ name: 'A', boardingPassDocUrl: path }, { name: 'B' }];
+    const checkIn = aBookedCheckIn({ boardingPass: { estimatedTime: 0, passengers } });
+    const flight = { legs: [aBookedLeg({ checkIn }), aBookedLeg()] };
+    await boardingPassRepository([
+      aBooking({ flight }),
+      aBooking({ flight, productType: BookingProductType.Train }),
+      aBooking({ flight: undefined, productType: BookingProductType.Hotel }),
+    ]);
+    expect(asked()).toEqual([path]);
+    replies.clear();
+    await expect(load()).resolves.toEqual({ title: 'BoardingPass', rawData: PDF });
+  });
+
+  test('an empty file is none', async () => {
+    replies.set(path, bytesOf(''));
+    await expect(load()).rejects.toMatchObject({ message: 'File not found', status: 404 });
+  });
+});
+
+test('developers can work with mocked trips, whose server never learns a login', async () => {
+  betaFeaturesStore.setState({
+    betaFeatures: BetaFeatures.map((feature) => ({
+      ...feature,
+      enabled: feature.key === BetaFeatureKey.BookingsListMockedResponse,
+    })),
+  });
+  const [mockedTrips, mockedOrders] = ['/trips', '/bookings'];
+  replies.set(mockedTrips, { data: { trips: [aTripReply({ orderId: 2 })] } });
+  replies.set(mockedOrders, { data: { orders: [anOrder({ orderId: 1 }), anOrder({ orderId: 2 })] } });
+  await expect(tripsListRepository()).resolves.toMatchObject([{ id: 2, legacy: { id: 2 } }]);
+  expect(requests.map(({ headers }) => headers.Authorization)).toEqual([undefined, undefined]);
+  await expect(legacyBookingServiceFactory().getBookingById(3)).rejects.toBe(404);
+});

@@ -1,0 +1,185 @@
+import { resourceHelper } from '../../../core/resourceHelper';
+import { type BookingsState, initialState } from '../../../core/stores/bookingsStore';
+import { createStore } from '../../../core/stores/createStore';
+import { sessions } from '../../../core/user/session/signOut';
+import { _getTripDetails } from '../timeline/getTripDetails';
+import { _openTripDetails } from '../timeline/openTripDetails';
+import { aTrip, aTripDetails } from '../tripBuilders';
+import type { TripDetailsItem, TripListItem } from '../tripRecords';
+import { _getTrips } from './getTrips';
+import { _prefetchTrips } from './prefetchTrips';
+
+const log = jest.fn(async () => undefined);
+const setUserProperty = jest.fn(async () => undefined);
+const analytics = { log, setUserProperty };
+const aStore = () => createStore<BookingsState>(initialState);
+
+/** Answers in the order in which the test likes it. */
+function aBackEnd<T>() {
+  const calls: { answer(value: T): void; fail(error: unknown): void }[] = [];
+  const ask = jest.fn(
+    (..._args: unknown[]) => new Promise<T>((answer, fail) => calls.push({ answer, fail })),
+  );
+  return { calls, ask };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+describe('the trips list', () => {
+  test('keeps its trips when a reload fails', async () => {
+    const store = aStore();
+    const failure = { status: 500, message: 'Broken' };
+    const loadTrips = jest.fn(async () => [aTrip({ id: 1 }), aTrip({ id: 2 })]);
+    await _getTrips(store, loadTrips, analytics);
+    expect(setUserProperty).toHaveBeenCalledWith('number_of_bookings', '2');
+    loadTrips.mockRejectedValueOnce(failure);
+    await _getTrips(store, loadTrips, analytics, true);
+    expect(loadTrips.mock.calls).toEqual([[false], [true]]);
+    expect(store.getState().tripList).toMatchObject({
+      data: [{ id: 1 }, { id: 2 }],
+      isLoading: false,
+      error: failure,
+    });
+    expect(log.mock.calls).toEqual([
+      ['booking_error_response', { app_screen_name: 'Booking_List', error: failure, error_detail: 'Broken' }],
+    ]);
+  });
+
+  test('an outdated load writes nothing', async () => {
+    const store = aStore();
+    const { calls, ask } = aBackEnd<TripListItem[]>();
+    const loads = [_getTrips(store, ask, analytics), _getTrips(store, ask, analytics)];
+    calls[0].fail({ status: 1001 });
+    await loads[0];
+    expect(store.getState().tripList).toEqual({ data: undefined, isLoading: true, error: undefined });
+    calls[1].answer([]);
+    await loads[1];
+    expect(store.getState().tripList).toEqual({ data: [], isLoading: false, error: undefined });
+  });
+
+  test('a load that outlives a sign-out brings no trips back', async () => {
+    const store = aStore();
+    const { calls, ask } = aBackEnd<TripListItem[]>();
+    const load = _getTrips(store, ask, analytics);
+    sessions.begin();
+    store.setState(initialState);
+    calls[0].answer([aTrip()]);
+    await load;
+    expect(store.getState().tripList).toEqual(resourceHelper.get());
+    expect(setUserProperty).not.toHaveBeenCalled();
+  });
+});
+
+describe('the details of a trip', () => {
+  test('of another trip are never shown, whoever answers last', async () => {
+    const store = aStore();
+    const { calls, ask } = aBackEnd<TripDetailsItem[]>();
+    const loads = [_getTripDetails(store, ask, 1), _getTripDetails(store, ask, 2, true)];
+    calls[1].answer([aTripDetails({ orderId: 2 })]);
+    calls[0].answer([aTripDetails({ orderId: 1 })]);
+    await Promise.all(loads);
+    expect(ask.mock.calls).toEqual([
+      [[1], false, false],
+      [[2], true, true],
+    ]);
+    expect(store.getState().tripsDetails).toMatchObject({ data: [{ orderId: 2 }], isLoading: false });
+
+    const again = _getTripDetails(store, ask, 2);
+    expect(store.getState().tripsDetails).toMatchObject({ data: [{ orderId: 2 }], isLoading: true });
+    calls[2].fail('offline');
+    await again;
+    expect(store.getState().tripsDetails).toMatchObject({ data: [{ orderId: 2 }], error: 'offline' });
+
+    const other = _getTripDetails(store, ask, 3);
+    expect(store.getState().tripsDetails.data).toBeUndefined();
+    calls[3].answer([]);
+    await other;
+    expect(store.getState().tripsDetails).toMatchObject({ data: undefined, error: expect.any(Error) });
+  });
+
+  test('come from the device first, then anew', async () => {
+    const store = aStore();
+    const load = jest.fn(async (orderId: number) =>
+      store.setState({
+        tripsDetails: resourceHelper.success(initialState.tripsDetails, [aTripDetails({ orderId })]),
+      }),
+    );
+    const open = (bookingId: number, hasConnection = true) =>
+      _openTripDetails(store, { getState: () => ({ hasConnection }) }, bookingId, load);
+    await open(1);
+    await open(1);
+    await open(2, false);
+    expect(load.mock.calls).toEqual([[1], [1, true], [1, true], [2]]);
+  });
+});
+
+describe('loading ahead', () => {
+  const trips = [aTrip({ id: 1 }), aTrip({ id: 2, isUpcoming: false }), aTrip({ id: 3 })];
+  const details = [aTripDetails({ orderId: 1 }), aTripDetails({ orderId: 3 })];
+
+  function aPrefetch({ isMerged = false, token = 'bearer a' } = {}) {
+    const parts = {
+      loadTrips: jest.fn(async () => trips),
+      loadDetails: jest.fn(async () => details),
+      loadBoardingPasses: jest.fn(async () => undefined),
+      save: jest.fn(async () => undefined),
+      showTrips: jest.fn(async () => undefined),
+    };
+    const { loadTrips, loadDetails, loadBoardingPasses, save, showTrips } = parts;
+    const run = () =>
+      _prefetchTrips(
+        loadTrips,
+        loadDetails,
+        loadBoardingPasses,
+        { save },
+        analytics,
+        () => isMerged,
+        { get: async () => token },
+        showTrips,
+      );
+    return { ...parts, run };
+  }
+
+  test('brings the upcoming trips with details and documents, then shows what is new', async () => {
+    const { run, ...parts } = aPrefetch();
+    await run();
+    expect(parts.loadTrips).toHaveBeenCalledWith(true, true, 'bgTripList');
+    expect(parts.loadDetails).toHaveBeenCalledWith([1, 3], true, false, 'bgTripDetails');
+    expect(parts.save).toHaveBeenCalledWith(details);
+    expect(parts.loadBoardingPasses).toHaveBeenCalledWith([trips[0].legacy, trips[2].legacy], true);
+    expect(parts.showTrips).toHaveBeenCalledWith();
+    expect(setUserProperty).toHaveBeenCalledWith('number_of_bookings', '2');
+  });
+
+  test('refreshes the merged list as a whole, which the screen reads', async () => {
+    const { run, loadTrips, loadDetails } = aPrefetch({ isMerged: true });
+    await run();
+    expect(loadTrips).toHaveBeenCalledWith(true, false, 'bgTripList');
+    expect(loadDetails).toHaveBeenCalledWith([1, 3], true, true, 'bgTripDetails');
+  });
+
+  test('shows the trips of the device also after a failure, but only to who is signed in', async () => {
+    const failing = aPrefetch();
+    failing.loadDetails.mockRejectedValueOnce(undefined);
+    await failing.run();
+    expect(failing.save).not.toHaveBeenCalled();
+    expect(log).toHaveBeenCalledWith('booking_error_response', expect.objectContaining({ error: 'Unknown' }));
+    expect(failing.showTrips).toHaveBeenCalledTimes(1);
+
+    const signedOut = aPrefetch({ token: '' });
+    await signedOut.run();
+    expect(signedOut.showTrips).not.toHaveBeenCalled();
+  });
+
+  test('after a sign-out the widget learns nothing more', async () => {
+    const { run, ...parts } = aPrefetch();
+    parts.loadDetails.mockImplementationOnce(async () => {
+      sessions.begin();
+      return details;
+    });
+    await run();
+    expect(parts.save).not.toHaveBeenCalled();
+    expect(parts.loadBoardingPasses).not.toHaveBeenCalled();
+    expect(parts.showTrips).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,199 @@
+import '../../../app/registrationRoot';
+import { Resource } from '../../../core/resource';
+import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
+import { createSlicedStore } from '../../../core/stores/createStore';
+import { aFlightOffer, aFlightPrice } from '../../flights/flightBuilders';
+import { flightHelper } from '../../flights/offer/flightHelper';
+import { FlightCartFaresAdapter } from '../cart/flightCartFaresAdapter';
+import { FlightCartFaresServicesAdapter } from '../cart/flightCartFaresServicesAdapter';
+import { createFlightFunnelFaresActions } from './flightFunnelFaresSlice';
+import type { FlightFunnelState } from './flightFunnelState';
+import { flightFunnelStore } from './flightFunnelStore';
+
+const cart = { getFares: jest.fn(), getSummary: jest.fn(), addFare: jest.fn(), removeFare: jest.fn() };
+const tracking = { logEvent: jest.fn(), logError: jest.fn() };
+const logPriceIncrease = jest.fn();
+const british = { getCurrentDeviceLocale: () => 'en-GB' };
+const adapter = new FlightCartFaresAdapter(
+  british,
+  aviqorPriceFormatter,
+  new FlightCartFaresServicesAdapter(british, aviqorPriceFormatter),
+);
+
+const euros = (value: number) => ({ value, currency: 'EUR', scale: 2 });
+const aFare = (id: string, code: string | undefined, perTraveller: number, items?: object[]) => ({
+  id,
+  code,
+  name: `Fare ${id}`,
+  cost: {
+    product: euros(0),
+    totalCostNoPayFees: euros(2 * perTraveller),
+    totalCostNoPayFeesPerTraveller: euros(perTraveller),
+  },
+  items,
+});
+const fares = (...list: object[]) => ({ fares: list, dictionary: { 'fare.item.REFUND.title': 'Refund' } });
+const classic = (perTraveller = 10_000) => aFare('a', 'LIGHT', perTraveller, [{ type: 'REFUND' }]);
+const flexible = aFare('b', 'FLYFLEX', 15_000);
+
+function makeStore(state: Partial<FlightFunnelState> = {}) {
+  const priceToShow = aFlightPrice({ amountAsNumber: 10_000 });
+  return createSlicedStore<FlightFunnelState>((store) => ({
+    ...flightFunnelStore.getInitialState(),
+    cartId: 'cart-1',
+    priceType: 'STD',
+    flight: aFlightOffer({
+      priceToShow,
+      otherPrices: [aFlightPrice({ typeCode: 'CORVANTA_PLUS', amountAsNumber: 9_000 })],
+      hasDifferentInboundArrivalAirport: true,
+    }),
+    flightPrice: priceToShow,
+    ...createFlightFunnelFaresActions(cart, adapter, tracking, flightHelper, { logPriceIncrease })(store),
+    ...state,
+  }));
+}
+type Store = ReturnType<typeof makeStore>;
+const load = (store: Store) => store.getState().loadFares('search-1', 'click-1', 'app-1');
+const add = (store: Store, index: number) => {
+  const fare = store.getState().fares.data?.[index];
+  return fare ? store.getState().addFare(fare, 'search-1', 'click-1', 'app-1') : undefined;
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  cart.getFares.mockResolvedValue(fares(flexible, classic()));
+  cart.addFare.mockImplementation(async ({ externalId }) => ({ productId: `product-${externalId}` }));
+});
+
+test('fares come from the plainest to the best, each with what it includes itself', async () => {
+  const bag = {
+    type: 'BAG',
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: the cart writes its placeholders like this.
+    description: { traveller: 'from ${amount}' },
+    metaData: { amount: euros(2550) },
+  };
+  cart.getFares.mockResolvedValue(
+    fares(
+      aFare('c', 'PLATINUM', 20_000, [{ type: 'BAG', description: {} }, { type: 'REFUND' }]),
+      aFare('d', undefined, 11_000, [bag]),
+      classic(),
+      { id: 'unreadable' },
+    ),
+  );
+  const store = makeStore();
+  await load(store);
+  const list = store.getState().fares.data ?? [];
+  const services = list.map(({ includedServices }) =>
+    includedServices?.map(({ label, included, costLabel }) => [label, included, costLabel]),
+  );
+  expect(list.map(({ name, isRecommended }) => [name, isRecommended])).toEqual([
+    ['Fare d', false],
+    ['Fare a', false],
+    ['Fare c', true],
+  ]);
+  expect(services).toEqual([
+    [
+      ['BAG', false, 'from €25.50'],
+      ['Refund', false, 'Not included'],
+    ],
+    [
+      ['BAG', false, 'Not included'],
+      ['Refund', true, null],
+    ],
+    [
+      ['BAG', true, null],
+      ['Refund', true, null],
+    ],
+  ]);
+});
+
+test('a cart without fares has the flight as it is, at the price of one traveller', async () => {
+  const total = (value: number) => ({ total: euros(value) });
+  cart.getFares.mockResolvedValue(null);
+  cart.getSummary.mockResolvedValue({
+    products: [
+      {
+        type: 'FLIGHT',
+        detail: { itinerary: { costDetailsByProgram: { STD: total(30_001), CORVANTA_PLUS: total(27_000) } } },
+      },
+    ],
+    travellers: [{}, {}, {}],
+  });
+  const store = makeStore();
+  await load(store);
+  expect(store.getState().flightPrice).toMatchObject({ amountAsNumber: 10_000, displayValue: '€100.00' });
+  expect(store.getState().selectedFare.data).toMatchObject({ externalId: null, name: 'Classic' });
+  const member = makeStore({ priceType: 'CORVANTA_PLUS' });
+  await load(member);
+  expect(member.getState()).toMatchObject({
+    priceType: 'CORVANTA_PLUS',
+    flightPrice: { typeCode: 'CORVANTA_PLUS', amountAsNumber: 9_000 },
+    priceDifference: null,
+  });
+});
+
+test.each([
+  ['STD', 10_100, null, false],
+  ['STD', 10_101, '€1.01', true],
+  ['STD', 9_500, '€5.00', false],
+  ['CORVANTA_PLUS', 9_000, null, false],
+  ['CORVANTA_PLUS', 10_000, '€10.00', true],
+])('the price %s has become %i: %s', async (priceType, price, priceDifference, hasPriceIncreased) => {
+  cart.getFares.mockResolvedValue(fares(classic(price), flexible));
+  const store = makeStore({ priceType });
+  await load(store);
+  expect(store.getState()).toMatchObject({
+    priceDifference,
+    hasPriceIncreased,
+    flightPrice: { amountAsNumber: price },
+    flight: { priceToShow: { amountAsNumber: price }, hasDifferentInboundArrivalAirport: true },
+  });
+  expect(logPriceIncrease).toHaveBeenCalledTimes(hasPriceIncreased ? 1 : 0);
+});
+
+test('another fare takes the place of the one in the cart', async () => {
+  const store = makeStore();
+  await load(store);
+  expect(await add(store, 0)).toBe(true);
+  expect(await add(store, 0)).toBe(true);
+  expect(cart.addFare).toHaveBeenCalledTimes(1);
+  await load(store);
+  expect(store.getState().selectedFare.data?.cartProductId).toBe('product-a');
+  expect(await add(store, 1)).toBe(true);
+  expect(cart.removeFare).toHaveBeenCalledWith(
+    expect.objectContaining({ cartProductId: 'product-a' }),
+    'cart-1',
+  );
+  expect(store.getState().selectedFare.data?.cartProductId).toBe('product-b');
+  expect(store.getState().flightPrice?.amountAsNumber).toBe(15_000);
+});
+
+test('a fare that left the cart before the next one failed can be chosen again', async () => {
+  const store = makeStore();
+  await load(store);
+  await add(store, 0);
+  cart.addFare.mockRejectedValueOnce(410);
+  expect(await add(store, 1)).toBe(false);
+  expect(store.getState().selectedFare.error).toBe(410);
+  expect(await add(store, 0)).toBe(true);
+  expect(cart.removeFare).toHaveBeenCalledTimes(1);
+  expect(cart.addFare).toHaveBeenCalledTimes(3);
+  expect(store.getState().selectedFare).toMatchObject({
+    data: { cartProductId: 'product-a' },
+    error: undefined,
+  });
+});
+
+test('late fares of an older cart are left out, and a failure has a code', async () => {
+  const store = makeStore();
+  const loading = load(store);
+  store.setState({ cartId: 'cart-2', fares: new Resource() });
+  await loading;
+  expect(store.getState().fares).toEqual(new Resource());
+  cart.getFares.mockRejectedValue(404);
+  await load(store);
+  expect(store.getState().fares.error).toBe(404);
+  cart.getFares.mockResolvedValue(fares());
+  await load(store);
+  expect(store.getState().fares.error).toBe(500);
+});

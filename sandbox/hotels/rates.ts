@@ -49,8 +49,12 @@ const cityTaxes: Readonly<Record<string, readonly number[]>> = {
 };
 const TAXED_NIGHTS = 7;
 
+const nightlyTaxOf = ({ city, stars }: Hotel) => cityTaxes[city.country]?.[stars - 1] ?? 0;
+
+export const hasCityTax = (hotel: Hotel) => nightlyTaxOf(hotel) > 0;
+
 /** Euros for everybody, beside the price. */
-export function cityTaxOf({ adults, nights }: Stay, { city, stars }: Hotel): number {
-  const nightly = cityTaxes[city.country]?.[stars - 1] ?? 0;
+export function cityTaxOf({ adults, nights }: Stay, hotel: Hotel): number {
+  const nightly = nightlyTaxOf(hotel);
   return Math.round(nightly * adults * Math.min(nights, TAXED_NIGHTS) * 100) / 100;
 }

@@ -1,5 +1,6 @@
 import type { Stay } from '../pages/stay';
 import type { Hotel } from '../world/hotels';
+import { Facility } from '../world/hotelVocabulary';
 import { LAST_ROOM, roomsLeft } from './availability';
 import { type Rate, ratesOf } from './rates';
 
@@ -17,11 +18,15 @@ export interface Room {
 
 export type RoomName = 'double' | 'twin' | 'superior' | 'family' | 'suite';
 
+/** What comes with a room for some money more. */
+export type AddOn = 'spaAccess' | 'transfer' | 'welcome';
+
 export interface RoomRate extends Rate {
   readonly id: string;
   readonly room: Room;
   /** Fewer than searched for where somebody may book them one by one. */
   readonly rooms: number;
+  readonly addOn?: AddOn;
 }
 
 const kinds: readonly (Omit<Room, 'id' | 'left'> & { fewestStars: number })[] = [
@@ -32,6 +37,7 @@ const kinds: readonly (Omit<Room, 'id' | 'left'> & { fewestStars: number })[] = 
   { name: 'suite', size: 48, sleeps: 4, surcharge: 0.7, fewestStars: 4 },
 ];
 const MOST_GUESTS = 5;
+const FEWER_OF_THE_NEXT = 3;
 
 function roomsFor(hotel: Hotel, stay: Stay): Room[] {
   const guests = Math.min(MOST_GUESTS, Math.ceil((stay.adults + stay.children) / stay.rooms));
@@ -41,20 +47,20 @@ function roomsFor(hotel: Hotel, stay: Stay): Room[] {
       ({ sleeps, fewestStars }) => sleeps >= guests && (fewestStars <= hotel.stars || sleeps === MOST_GUESTS),
     )
     .slice(0, left === LAST_ROOM ? 1 : undefined)
-    .map(({ fewestStars, ...kind }) => ({
+    .map(({ fewestStars, ...kind }, index) => ({
       ...kind,
       id: `${hotel.id}-${kind.name}`,
       size: kind.size + hotel.stars * 2,
-      left,
+      left: Math.max(stay.rooms, left - index * FEWER_OF_THE_NEXT),
     }));
 }
 
-/** The cheapest room costs what the hotel's card says. */
-function ratesIn(hotel: Hotel, stay: Stay, rooms: readonly Room[]): RoomRate[] {
+/** Rates are those of a room whose surcharge is included. */
+function ratesIn(hotel: Hotel, stay: Stay, rooms: readonly Room[], included: number): RoomRate[] {
   const rates = ratesOf(stay, hotel);
   return rooms.flatMap((room) =>
     rates.map((rate) => {
-      const factor = (1 + room.surcharge) / (1 + rooms[0].surcharge);
+      const factor = (1 + room.surcharge) / (1 + included);
       return {
         ...rate,
         id: [room.id, rate.mealPlan, rate.lastDayToCancel ? 'flexible' : 'fixed'].join('-'),
@@ -67,9 +73,32 @@ function ratesIn(hotel: Hotel, stay: Stay, rooms: readonly Room[]): RoomRate[] {
   );
 }
 
+const addOnPrices: Readonly<Record<AddOn, number>> = { spaAccess: 18, transfer: 24, welcome: 6 };
+
+/** One of a hotel's rates comes with something more, too. */
+function addOnsTo(rates: readonly RoomRate[], hotel: Hotel, { adults }: Stay): RoomRate[] {
+  const addOn = hotel.facilities.includes(Facility.Spa)
+    ? 'spaAccess'
+    : hotel.stars >= 4
+      ? 'transfer'
+      : hotel.stars === 3
+        ? 'welcome'
+        : undefined;
+  const basis = rates.find(({ lastDayToCancel }) => lastDayToCancel);
+  if (!addOn || !basis) {
+    return [];
+  }
+  const more = addOnPrices[addOn] * adults;
+  const [price, undiscounted] = [basis.price + more, basis.undiscounted + more];
+  return [{ ...basis, id: `${basis.id}-${addOn}`, addOn, price, undiscounted }];
+}
+
 /** Every room with every rate. Whoever looks for several rooms may find one that holds everybody, too. */
 export function roomRatesOf(hotel: Hotel, stay: Stay): RoomRate[] {
-  const rates = ratesIn(hotel, stay, roomsFor(hotel, stay));
+  const rooms = roomsFor(hotel, stay);
+  // The cheapest room costs what the hotel's card says.
+  const regular = ratesIn(hotel, stay, rooms, rooms[0].surcharge);
+  const rates = [...regular, ...addOnsTo(regular, hotel, stay)];
   if (stay.rooms === 1 || stay.adults + stay.children > MOST_GUESTS) {
     return rates;
   }
@@ -77,5 +106,5 @@ export function roomRatesOf(hotel: Hotel, stay: Stay): RoomRate[] {
   const shared = roomsFor(hotel, together)
     .slice(-1)
     .map((room) => ({ ...room, id: `${room.id}-shared` }));
-  return [...rates, ...ratesIn(hotel, together, shared)];
+  return [...rates, ...ratesIn(hotel, together, shared, 0)];
 }

@@ -7,6 +7,7 @@ import { findProblems, paymentPage, readBought, thankYouPage } from './checkoutP
 import { hotelPage } from './hotelPage';
 import { privacyPage } from './privacyPage';
 import { resultsPage } from './resultsPage';
+import { reviewsPage } from './reviewsPage';
 import { readSite } from './site';
 import type { Query } from './stay';
 
@@ -55,6 +56,9 @@ export const pages: Domain = async (app, { sandbox }) => {
       `${folder}/hotel-details/:id/:kind`,
       async (request, reply) => {
         const { id, kind } = request.params;
+        if (kind === 'hotel-reviews') {
+          return sendPage(reply, reviewsPage(readSite(request, sandbox), id));
+        }
         const query = kind === 'flight-hotel' ? { search_mode: 'DP', ...request.query } : request.query;
         return sendPage(reply, hotelPage(readSite(request, sandbox), id, query));
       },

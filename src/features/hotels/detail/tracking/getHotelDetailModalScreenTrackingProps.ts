@@ -2,23 +2,25 @@ import { atomicAction } from '../../../../core/di/atomicAction';
 import { withDependencies } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import type { hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
-import type { GalleryTrackingProps } from '../../../gallery/routes';
+import type { GalleryEvent } from '../../../gallery/routes';
 import {
   HotelDetailEventLabels,
   HotelDetailEventNames,
   HotelDetailProductCategories,
 } from './hotelDetailEvents';
 
+type TrackedScreen = { mountEvent: Required<GalleryEvent>; closeEvent: Required<GalleryEvent> };
+
 export type GetHotelDetailModalScreenTrackingProps = (
   screenName: string,
   eventAction: string,
-) => Required<GalleryTrackingProps>;
+) => TrackedScreen;
 
 export const _getHotelDetailModalScreenTrackingProps = function getHotelDetailModalScreenTrackingProps(
   store: Pick<typeof hotelDetailStore, 'getState'>,
   screenName: string,
   eventAction: string,
-): Required<GalleryTrackingProps> {
+): TrackedScreen {
   const { appSearchId, productDetailKey } = store.getState().trackingIds;
   const eventParams = {
     appSearchId,
@@ -40,8 +42,8 @@ export const _getHotelDetailModalScreenTrackingProps = function getHotelDetailMo
 export const getHotelDetailModalScreenTrackingProps: GetHotelDetailModalScreenTrackingProps =
   withDependencies(
     atomicAction(_getHotelDetailModalScreenTrackingProps, {
-      mountEvent: { eventName: HotelDetailEventNames.ModalShown },
-      closeEvent: { eventName: HotelDetailEventNames.ModalCtaClicked },
+      mountEvent: { eventName: HotelDetailEventNames.ModalShown, eventParams: {} },
+      closeEvent: { eventName: HotelDetailEventNames.ModalCtaClicked, eventParams: {} },
     }),
     ServiceKeys.HotelDetailStore,
   );

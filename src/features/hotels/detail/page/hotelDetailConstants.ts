@@ -1,0 +1,1 @@
+export const HotelDetailConstants = { mainGalleryHeight: 360 } as const;

@@ -42,6 +42,7 @@ export function HotelRatingReviewSection({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing2x, minHeight: 24 },
-  stars: { flex: 0, marginVertical: 0 },
+  // As wide as its stars.
+  stars: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginVertical: 0 },
   line: { width: 1, height: 18, backgroundColor: Color.gray100 },
 });

@@ -5,6 +5,7 @@ import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { HotelResultsCardSkeleton } from '../cards/HotelResultsCardSkeleton';
 import type { PartialHotelProduct } from '../hotelProduct';
+import { HotelResultsTwoEmptyCardsSkeleton } from './HotelResultsFooters';
 import { HotelResultsSkeletonHeader } from './HotelResultsListHeader';
 
 export type HotelResultsSkeletonProps = {
@@ -25,24 +26,31 @@ export function HotelResultsSkeleton({
   if (!isLoading) {
     return children;
   }
+  const margin = { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() };
   return (
     <View style={styles.list} testID={testID}>
-      <FlashList<PartialHotelProduct | undefined>
-        data={partialHotelProducts.length > 0 ? partialHotelProducts : EMPTY_CARDS}
-        keyExtractor={getKey}
-        renderItem={renderCard}
-        showsVerticalScrollIndicator={false}
-        ItemSeparatorComponent={Gap}
-        ListHeaderComponent={<HotelResultsSkeletonHeader isLoading />}
-        contentContainerStyle={{ paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
-      />
+      {partialHotelProducts.length > 0 ? (
+        <FlashList
+          data={partialHotelProducts}
+          keyExtractor={getKey}
+          renderItem={renderCard}
+          showsVerticalScrollIndicator={false}
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={<HotelResultsSkeletonHeader isLoading />}
+          contentContainerStyle={margin}
+        />
+      ) : (
+        <View style={[styles.empty, margin]}>
+          <HotelResultsSkeletonHeader isLoading />
+          <HotelResultsTwoEmptyCardsSkeleton isLoading />
+        </View>
+      )}
     </View>
   );
 }
 
-const EMPTY_CARDS = [undefined, undefined];
-const getKey = (hotel: PartialHotelProduct | undefined, index: number) => String(hotel?.id ?? index);
-const renderCard: ListRenderItem<PartialHotelProduct | undefined> = ({ item }) => (
+const getKey = ({ id }: PartialHotelProduct) => String(id);
+const renderCard: ListRenderItem<PartialHotelProduct> = ({ item }) => (
   <HotelResultsCardSkeleton isLoading partialHotelProduct={item} />
 );
 
@@ -52,5 +60,6 @@ function Gap() {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  empty: { flex: 1, overflow: 'hidden' },
   gap: { height: LayoutDimensions.spacing4x },
 });

@@ -65,7 +65,7 @@ export function GenderFieldWithValidation({
           />
         ))}
       </View>
-      {hasError && <FieldMessage isError text={errorMessage} />}
+      {hasError && <FieldMessage isError isFlush text={errorMessage} />}
     </View>
   );
 }

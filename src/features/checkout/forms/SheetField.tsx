@@ -35,11 +35,13 @@ export function SheetField({
   ref,
 }: SheetFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const [hasError, setHasError] = useState(false);
+  const [wasRefused, setWasRefused] = useState(false);
+  // The value can also come from elsewhere: a prefix out of the number beside it.
+  const hasError = wasRefused && !isValid();
   useImperativeHandle(ref, () => ({
     hasError: () => {
       const isWrong = !isValid();
-      setHasError(isWrong);
+      setWasRefused(isWrong);
       return isWrong;
     },
   }));
@@ -50,7 +52,7 @@ export function SheetField({
   };
   const close = () => setIsOpen(false);
   const onChosen = () => {
-    setHasError(false);
+    setWasRefused(false);
     close();
   };
 

@@ -107,6 +107,9 @@ describe('the phone number', () => {
     await show(<PhoneNumberFields ref={section} onChange={onChange} />);
     expect(await check()).toBe(true);
     expect(emptyMessages()).toHaveLength(2);
+    // The number brings the prefix.
+    await fireEvent.changeText(screen.getByLabelText('Phone number'), '+39 333 123 4567');
+    expect(emptyMessages()).toHaveLength(0);
   });
 
   test.each(['CONTACT_PHONE_NUMBER', 'CONTACT_PHONE_LENGTH'])('is marked by %s', async (code) => {

@@ -8,13 +8,13 @@ export const fieldLayout = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: LayoutDimensions.spacing2x },
   narrow: { width: 124 },
   wide: { flex: 1, minWidth: 0 },
-  /** The first wide enough for a few words. On the narrowest phones they stand below one another. */
+  /** Two that are wide enough for a few words. On narrow phones they stand below one another. */
   pair: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     columnGap: LayoutDimensions.spacing2x,
     rowGap: LayoutDimensions.spacing3x,
   },
-  first: { flexGrow: 1, flexBasis: 156 },
-  second: { flexGrow: 1000, flexBasis: 156 },
+  first: { flexGrow: 1, flexBasis: 168 },
+  second: { flexGrow: 1000, flexBasis: 160 },
 });

@@ -144,9 +144,9 @@ export function TravelDocumentsFields({
         />
       )}
       {shows(emissionDate, expirationDate) && (
-        <View style={fieldLayout.pair}>
+        <View style={fieldLayout.row}>
           {shows(emissionDate) && (
-            <View style={fieldLayout.first}>
+            <View style={fieldLayout.wide}>
               <DateFieldWithValidation
                 {...dateField('issueDate', 'app.flight.checkout.field.traveller.emission_date')}
                 {...issueDates}
@@ -156,7 +156,7 @@ export function TravelDocumentsFields({
             </View>
           )}
           {shows(expirationDate) && (
-            <View style={fieldLayout.second}>
+            <View style={fieldLayout.wide}>
               <DateFieldWithValidation
                 {...dateField('expiryDate', 'app.flight.checkout.field.traveller.expiration_date')}
                 {...expiryDates}

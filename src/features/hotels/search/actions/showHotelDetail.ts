@@ -48,6 +48,8 @@ export const _showHotelDetail = function showHotelDetail(
       datesSelectionType: DatesSelectionType.Calendar,
     },
     hotelDetail: new Resource(hotelDetail),
+    // A page that still closes leaves its rooms behind, with their prices.
+    rooms: new Resource(),
     hotelProduct,
     searchId,
     trackingIds: { ...store.getState().trackingIds, appSearchId: appSearchId ?? '', actionId, clickId },

@@ -177,9 +177,12 @@ describe.each([
     expect(countOfRequests(path)).toBe(2);
   });
 
-  test('ends when its screen closes between two questions', async () => {
-    replies[path] = [waiting, aSearchReply()];
-    replies.searchProgress = [{ status: 'wait' }];
+  test.each([
+    ['between two questions', { status: 'wait' }],
+    ['while it waits to ask again', { status: 'ready' }],
+  ])('ends when its screen closes %s', async (_when, progress) => {
+    replies[path] = [waiting];
+    replies.searchProgress = [progress];
     const end = follow(search());
     await jest.advanceTimersByTimeAsync(500);
     cleanOngoingSearch(diContainer.get(ServiceKeys.CancelRequest), requestIds);

@@ -3,6 +3,7 @@ import { FeatureFlagKey } from '../../core/config/featureFlags/featureFlagKey';
 import { useFeatureFlag } from '../../core/config/featureFlags/useFeatureFlag';
 import { userStore } from '../../core/stores/userStore';
 import { NotificationEntryPoint } from '../../features/consent/notifications/notificationStore';
+import { getTrips } from '../../features/trips/data/getTrips';
 import { afterArrival } from '../../ui/utilities/afterArrival';
 import { LaterToastNotification } from '../toast/laterToastNotification';
 import { MainBottomTab } from './MainBottomTab';
@@ -16,6 +17,10 @@ export function MainBottomTabContainer() {
       afterArrival(() => {
         // What can't be fetched now is fetched when it is opened.
         Promise.all([preloadOtherTabs(), LaterToastNotification.preload()]).catch(() => undefined);
+        // From the device, so also without a network: they are there when the traveller opens their tab.
+        if (userStore.getState().user.hasData()) {
+          void getTrips();
+        }
       }),
     [],
   );

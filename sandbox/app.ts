@@ -4,7 +4,7 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { Hosts } from '../src/core/config/hosts';
 import { control } from './control/control';
 import { account } from './domains/account';
-import { carts } from './domains/carts';
+import { carts, quotedCarts } from './domains/carts';
 import { consentHub } from './domains/consentHub';
 import { flights } from './domains/flights';
 import { hotels } from './domains/hotels';
@@ -64,6 +64,7 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
     flights,
     hotels,
     carts,
+    quotedCarts,
     pages,
   ]) {
     await app.register(domain, { sandbox, prefix: anyHost });

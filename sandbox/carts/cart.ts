@@ -3,8 +3,10 @@ import { inMarket, type Market } from '../flights/market';
 import type { Offer } from '../flights/offers';
 import { type FareCode, priceFor } from '../flights/prices';
 import type { BoughtStay } from '../pages/bought';
-import type { TravellerType, TripTraveller } from '../trips/bookedTrip';
+import type { Contact } from '../pages/orders';
+import type { TripTraveller } from '../trips/bookedTrip';
 import { randomFor } from '../world/random';
+import type { TravellerType } from '../world/travellers';
 
 /** A way to buy the flight, with more or fewer services. */
 export interface CartFare {
@@ -12,12 +14,6 @@ export interface CartFare {
   readonly code: 'CLASSIC' | 'FLYFLEX' | 'PLATINUM';
   readonly name: string;
   readonly hasCheckedBag: boolean;
-}
-
-interface CartContact {
-  readonly firstName: string;
-  readonly lastName: string;
-  readonly email: string;
 }
 
 /** A flight in a cart, with the search it comes from: the cart outlives that. */
@@ -40,7 +36,7 @@ export interface Cart {
   fare?: { readonly productId: string; readonly fare: CartFare };
   /** Instead of a flight. */
   stay?: BoughtStay;
-  contact?: CartContact;
+  contact?: Contact;
   people?: readonly TripTraveller[];
   isQuoted: boolean;
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { toEuroCents } from '../flights/market';
 import type { Bought } from '../pages/bought';
-import type { TravellerType } from '../trips/bookedTrip';
+import type { TravellerType } from '../world/travellers';
 import { type Cart, flightPrice } from './cart';
 import { farePrice } from './cartFares';
 
@@ -42,7 +42,7 @@ export function toBought(cart: Cart): Bought | undefined {
         search: flight.search,
         offer: flight.offer,
         fareName: fare?.fare.name,
-        hasCheckedBag: fare?.fare.hasCheckedBag,
+        checkedBags: fare?.fare.hasCheckedBag ? cart.travellers.length : 0,
         total: toEuroCents(market, totalOf(cart)) / CENTS,
       }
     : stay;

@@ -14,7 +14,8 @@ import type { Domain } from '../domain';
 import { findOffer } from '../flights/availability';
 import { readMarket } from '../flights/market';
 import { FareCode } from '../flights/prices';
-import type { TravellerType } from '../trips/bookedTrip';
+import { findPackageFlight } from '../packages/packageFlights';
+import type { TravellerType } from '../world/travellers';
 
 const CARTS = '/cart-api/carts/v1';
 /** Milliseconds: other companies have to be asked. */
@@ -223,6 +224,61 @@ export const carts: Domain = async (app, { sandbox }) => {
       return cart
         ? { products: query.productType === 'FLEXIFARE' ? { FLEXIFARE: describeFares(cart) } : {} }
         : reply;
+    },
+  );
+};
+
+interface FromShopping {
+  Body: {
+    cartRequest: { travellers: { type: TravellerType }[]; actionId?: string };
+    shoppingData: { shoppingId: string };
+  };
+}
+
+const fromShopping = {
+  body: {
+    type: 'object',
+    required: ['cartRequest', 'shoppingData'],
+    properties: {
+      cartRequest: {
+        type: 'object',
+        required: ['travellers'],
+        properties: { travellers: { type: 'array' } },
+      },
+      shoppingData: { type: 'object', required: ['shoppingId'], properties: { shoppingId: text } },
+    },
+  },
+};
+
+/** Turns a selected room, or a package with one, into a cart with its price, in a single call. */
+export const quotedCarts: Domain = async (app, { sandbox }) => {
+  app.post<FromShopping>(
+    '/cart-api/use-case/v1/cart-from-shopping',
+    { schema: fromShopping },
+    async ({ body }, reply) => {
+      await wait(QUOTATION);
+      const selection = sandbox.state.hotelSales.findSelection(body.shoppingData.shoppingId);
+      if (!selection) {
+        return refuse(reply, ['QUOTATION_ROOM_NOT_AVAILABLE'], 410);
+      }
+      const { hotel, market, rate } = selection;
+      const stay = { ...selection.stay, rooms: rate.rooms };
+      const flight = stay.mode === 'HO' ? undefined : findPackageFlight(stay, hotel.city);
+      const { id } = sandbox.state.carts.add({
+        market,
+        travellers: body.cartRequest.travellers.map(({ type }) => type),
+        priceType: FareCode.standard,
+        searchId: body.cartRequest.actionId ?? '',
+        stay: {
+          hotel,
+          mealPlan: rate.mealPlan,
+          room: rate.room.name,
+          stay,
+          ways: flight?.ways,
+          total: rate.price,
+        },
+      });
+      return { cartId: id };
     },
   );
 };

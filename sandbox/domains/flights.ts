@@ -8,6 +8,7 @@ import { findOffers } from '../flights/offers';
 import { FareCode } from '../flights/prices';
 import { type Stop, stops } from '../flights/timetable';
 import { airportsOf } from '../world/geography';
+import { listTravellers, type TravellerType } from '../world/travellers';
 
 interface Path {
   departure: string;
@@ -170,7 +171,7 @@ export const flights: Domain = async (app, { sandbox }) => {
     businessProfile: string | undefined,
     [out, back]: readonly Path[],
     cabin: Cabin,
-    travellers: number,
+    party: readonly TravellerType[],
   ): FlightSearch | undefined => {
     const [origins, destinations] = [stopsOf(out.departure), stopsOf(out.arrival)];
     if (origins.length === 0 || destinations.length === 0 || origins[0].city === destinations[0].city) {
@@ -182,7 +183,8 @@ export const flights: Domain = async (app, { sandbox }) => {
       departure: toDay(out.date),
       return: back && toDay(back.date),
       cabin,
-      travellers,
+      travellers: party.length,
+      party,
     };
     const offers = findOffers(trip, currentMoment());
     return offers.length > 0
@@ -196,7 +198,7 @@ export const flights: Domain = async (app, { sandbox }) => {
       query.businessProfile,
       body.itinerary.path,
       body.cabinClass,
-      adults + children + infants,
+      listTravellers(adults, children, infants),
     );
     return begun
       ? reply.type('application/json').send(JSON.stringify(begun.id))
@@ -234,7 +236,12 @@ export const flights: Domain = async (app, { sandbox }) => {
     const { businessProfile, departure, arrival, interval, travellers } = body;
     const out = { departure, arrival, date: interval.start };
     const back = interval.end ? [{ departure: arrival, arrival: departure, date: interval.end }] : [];
-    const begun = begin(businessProfile, [out, ...back], 'A', travellers.adults + travellers.children);
+    const begun = begin(
+      businessProfile,
+      [out, ...back],
+      'A',
+      listTravellers(travellers.adults, travellers.children, 0),
+    );
     return begun ? { searchId: begun.id } : reply.code(404).send(NOTHING_FOUND);
   });
 

@@ -1,3 +1,4 @@
+import type { TravellerType } from '../world/travellers';
 import type { Day, Moment } from './clock';
 import { type Cabin, type Cents, hasSeatsFor, isSoldIn, priceOf } from './fares';
 import { LONG_HAUL_KILOMETRES, type Stop } from './timetable';
@@ -11,6 +12,8 @@ export interface Trip {
   readonly return?: Day;
   readonly cabin: Cabin;
   readonly travellers: number;
+  /** As far as the search tells them apart. */
+  readonly party?: readonly TravellerType[];
 }
 
 export interface PricedWay extends Way {

@@ -1,6 +1,8 @@
 import type { FlightSearch } from '../flights/flightSearches';
 import type { Offer } from '../flights/offers';
 import type { Way } from '../flights/ways';
+import { hotelText } from '../hotels/hotelTexts';
+import type { RoomName } from '../hotels/rooms';
 import { type Html, html } from '../html';
 import { airlineIcon } from '../pictureAddresses';
 import { onThisMachine } from '../sandboxAddress';
@@ -12,17 +14,17 @@ import type { PageCategory } from './layout';
 import { categories } from './resultsPage';
 import type { Site } from './site';
 import type { Stay } from './stay';
-import { count } from './texts';
+import { count, fill } from './texts';
 
 /** Both totals are euros for everybody. */
 export interface BoughtStay {
   readonly hotel: Hotel;
   readonly mealPlan: MealPlan;
-  readonly roomName?: string;
+  readonly room?: RoomName;
   readonly stay: Stay;
   /** The flights of a package, when it names them. */
   readonly ways?: readonly Way[];
-  readonly hasCheckedBag?: boolean;
+  readonly checkedBags?: number;
   readonly total: number;
 }
 
@@ -31,7 +33,7 @@ export interface BoughtFlight {
   readonly offer: Offer;
   readonly fareName?: string;
   /** Bought beside the luggage of the offer. */
-  readonly hasCheckedBag?: boolean;
+  readonly checkedBags?: number;
   readonly total: number;
 }
 
@@ -56,13 +58,13 @@ export function tripCard(site: Site, bought: Bought): Html {
   return isFlight(bought) ? flightCard(site, bought) : stayCard(site, bought);
 }
 
-function stayCard(site: Site, { hotel, mealPlan, stay }: BoughtStay): Html {
+function stayCard(site: Site, { hotel, mealPlan, room, stay }: BoughtStay): Html {
   return html`<div class="trip"><img src="${picture(hotel, 0, 240)}" alt=""><div><h3>${hotel.name}</h3>
-<p class="small soft">${placeName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${site.text.mealPlans[mealPlan - 1]}</p>
+<p class="small soft">${placeName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${room && `${hotelText(site.language, room)}, `}${site.text.mealPlans[mealPlan - 1]}</p>
 ${flightLine(site, stay, hotel)}</div></div>`;
 }
 
-function flightCard(site: Site, { search, offer }: BoughtFlight): Html {
+function flightCard(site: Site, { search, offer, fareName }: BoughtFlight): Html {
   const { origins, destinations, travellers: people } = search.trip;
   const [from, to] = [origins, destinations].map(([{ city }]) => placeName(city, site.language));
   const ways = offer.ways.map(({ flights }) => {
@@ -76,5 +78,5 @@ function flightCard(site: Site, { search, offer }: BoughtFlight): Html {
   });
   const icon = onThisMachine(airlineIcon(offer.ways[0].flights[0].airline.code));
   return html`<div class="trip"><img src="${icon}" alt=""><div><h3>${from} – ${to}</h3>
-<p class="small soft">${count(site.text.traveller, people)}</p>${ways}</div></div>`;
+<p class="small soft">${count(site.text.traveller, people)}${fareName && ` · ${fill(site.text.fare, fareName)}`}</p>${ways}</div></div>`;
 }

@@ -7,7 +7,7 @@ const styles = new Html(`<style>${readFileSync(join(__dirname, 'pageStyles.css')
 const script = new Html(`<script>${readFileSync(join(__dirname, 'pageBehaviour.js'), 'utf8')}</script>`);
 
 /** Fetched ahead of the styles, so that no text moves when its font arrives. */
-const fonts = ['OpenSans-Regular', 'OpenSans-Bold', 'Ubuntu-Bold'].map(
+const fonts = ['Ubuntu-Regular', 'Ubuntu-Bold'].map(
   (name) =>
     html`<link rel="preload" as="font" crossorigin href="/~/www.vantoro.example/fonts/${name}.latin.woff2">`,
 );

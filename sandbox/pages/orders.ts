@@ -2,14 +2,23 @@ import type { Account } from '../accounts';
 import type { TripTraveller } from '../trips/bookedTrip';
 import type { Language } from '../world/languages';
 import type { Bought } from './bought';
+import type { Site } from './site';
+
+/** Who is told about a trip. */
+export interface Contact {
+  readonly firstName: string;
+  readonly lastName: string;
+  readonly email: string;
+}
 
 /** A trip that was bought in the app or on the brand's web site. */
 export interface Order {
   readonly id: number;
   readonly bought: Bought;
-  readonly contact: { readonly firstName: string; readonly lastName: string; readonly email: string };
+  readonly contact: Contact;
   readonly travellers: readonly TripTraveller[];
   readonly language: Language;
+  readonly currency: Site['currency'];
   /** Of the payment page, or the cart, it was bought with: whoever taps twice there pays once. */
   readonly attempt?: string;
   /** Of the signed-in traveller who bought it. */

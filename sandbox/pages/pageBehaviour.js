@@ -57,11 +57,36 @@
   );
 
   var payment = document.getElementById('payment');
+  var fields = () => Array.from(payment.querySelectorAll('input[pattern]'));
+  var isWrong = (field) => field.hasAttribute('aria-invalid');
   if (payment) {
-    payment.querySelector('[aria-invalid]')?.focus();
-    payment.addEventListener('input', (event) => {
-      event.target.removeAttribute('aria-invalid');
-      event.target.parentElement.querySelector('.problem')?.remove();
+    fields().find(isWrong)?.focus();
+
+    payment.addEventListener('input', ({ target }) => {
+      target.removeAttribute('aria-invalid');
+      target.parentElement.querySelector('.problem')?.remove();
+      if (!target.dataset.total) return;
+      document.querySelector('[data-total]').textContent = target.dataset.total;
+      var button = payment.querySelector('[data-pay]');
+      button.textContent = button.dataset.pay.replace('{0}', target.dataset.total);
+    });
+
+    /* Before anything is sent: a card that was typed is lost with the page. */
+    payment.addEventListener('submit', (event) => {
+      fields().forEach((field) => {
+        if (isWrong(field) || field.validity.valid) return;
+        var problem = document.createElement('span');
+        problem.className = 'problem';
+        problem.id = `${field.name}-problem`;
+        problem.textContent = field.value.trim() ? payment.dataset.invalid : payment.dataset.missing;
+        field.after(problem);
+        field.setAttribute('aria-invalid', 'true');
+        field.setAttribute('aria-describedby', problem.id);
+      });
+      var wrong = fields().find(isWrong);
+      if (!wrong) return;
+      event.preventDefault();
+      wrong.focus();
     });
   }
 

@@ -1,15 +1,18 @@
 import { createReadStream } from 'node:fs';
 import { basename, join } from 'node:path';
-import type { FastifyReply } from 'fastify';
+import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Domain } from '../domain';
-import { bookingPage } from './bookingPage';
-import { findProblems, paymentPage, readBought, thankYouPage } from './checkoutPages';
+import { type Basket, basketOfCart, readBasket, withBags } from './basket';
+import { bookingPage, notePage } from './bookingPage';
 import { hotelPage } from './hotelPage';
+import { findProblems, readPeople } from './paymentForm';
+import { paymentPage } from './paymentPage';
 import { privacyPage } from './privacyPage';
 import { resultsPage } from './resultsPage';
 import { reviewsPage } from './reviewsPage';
-import { readSite } from './site';
+import { readSite, type Site, withCurrency } from './site';
 import type { Query } from './stay';
+import { thankYouPage } from './thankYouPage';
 
 const FONTS = join(__dirname, '..', '..', 'public', 'fonts');
 /** Airports that holidays of a market leave from. */
@@ -23,6 +26,10 @@ const holidayAirports: Readonly<Record<string, string>> = {
 
 interface Page {
   Querystring: Query;
+}
+
+interface OfId {
+  Params: { id: string };
 }
 
 /** Pages that aren't found are left to the site's stand-ins. */
@@ -67,38 +74,68 @@ export const pages: Domain = async (app, { sandbox }) => {
 
   app.get('/privacy', async (request, reply) => sendPage(reply, privacyPage(readSite(request, sandbox))));
 
+  const pay = (reply: FastifyReply, site: Site, basket: Basket | undefined, form: Query) => {
+    if (!basket) {
+      return reply
+        .code(410)
+        .type('text/html')
+        .send(notePage(site, site.text.expired, site.text.expiredText));
+    }
+    const problems = findProblems(site, basket, form);
+    if (Object.keys(problems).length > 0) {
+      return sendPage(reply, paymentPage(site, basket, form, problems));
+    }
+    const order = sandbox.state.orders.add({
+      ...readPeople(basket, form),
+      bought: withBags(site, basket, Math.min(Number(form.bags) || 0, basket.party.length)),
+      language: site.language,
+      currency: site.currency,
+      attempt: basket.cartId ?? form.attempt,
+      accountId: site.account?.id,
+    });
+    return reply.redirect(site.secure(`/checkout/orders/${order.id}`), 303);
+  };
+
   app.get<Page>('/checkout/payment', async (request, reply) => {
     const site = readSite(request, sandbox);
-    const bought = readBought(site, request.query, sandbox.state.flightSearches);
-    return sendPage(reply, bought && paymentPage(site, bought));
+    const basket = readBasket(site, request.query, sandbox.state.flightSearches);
+    return basket ? sendPage(reply, paymentPage(site, basket)) : pay(reply, site, basket, {});
   });
 
   app.post<Page & { Body: Query }>('/checkout/payment', async (request, reply) => {
     const site = readSite(request, sandbox);
-    const bought = readBought(site, request.query, sandbox.state.flightSearches);
-    const form = request.body;
-    const problems = findProblems(site, form);
-    if (!bought || Object.keys(problems).length > 0) {
-      return sendPage(reply, bought && paymentPage(site, bought, form, problems));
+    return pay(reply, site, readBasket(site, request.query, sandbox.state.flightSearches), request.body);
+  });
+
+  const cartOf = (request: FastifyRequest<OfId>) => {
+    const basket = basketOfCart(sandbox.state.carts.find(request.params.id));
+    const site = readSite(request, sandbox);
+    return { basket, site: basket ? withCurrency(site, basket.currency) : site };
+  };
+
+  app.get<OfId>('/hdp/checkout/carts/:id', async (request, reply) => {
+    const { basket, site } = cartOf(request);
+    const order = sandbox.state.orders.findAttempt(request.params.id);
+    if (order) {
+      return reply.redirect(site.secure(`/checkout/orders/${order.id}`), 303);
     }
-    const { firstName = '', lastName = '', email = '', attempt } = form;
-    const order = sandbox.state.orders.add({
-      bought,
-      contact: { firstName, lastName, email },
-      travellers: [{ firstName, lastName, type: 'ADULT' }],
-      language: site.language,
-      attempt,
-      accountId: site.account?.id,
-    });
-    return reply.redirect(site.secure(`/checkout/orders/${order.id}`), 303);
+    return basket ? sendPage(reply, paymentPage(site, basket)) : pay(reply, site, basket, {});
   });
 
-  app.get<{ Params: { id: string } }>('/checkout/orders/:id', async (request, reply) => {
+  app.post<OfId & { Body: Query }>('/hdp/checkout/carts/:id', async (request, reply) => {
+    const { basket, site } = cartOf(request);
+    return pay(reply, site, basket, request.body);
+  });
+
+  app.get<OfId>('/checkout/orders/:id', async (request, reply) => {
     const order = sandbox.state.orders.find(request.params.id);
-    return sendPage(reply, order && thankYouPage(readSite(request, sandbox), order));
+    return sendPage(
+      reply,
+      order && thankYouPage(withCurrency(readSite(request, sandbox), order.currency), order),
+    );
   });
 
-  app.get<{ Params: { id: string } }>('/account/orders/:id', async (request, reply) =>
+  app.get<OfId>('/account/orders/:id', async (request, reply) =>
     sendPage(reply, bookingPage(readSite(request, sandbox), sandbox.state.orders.find(request.params.id))),
   );
 };

@@ -33,6 +33,8 @@ export interface Site {
   price: (euros: number, digits?: number) => string;
   currency: 'EUR' | 'GBP';
   amount: (euros: number, digits?: number) => number;
+  /** The way back. */
+  toEuros: (amount: number) => number;
   /** A calendar day, "2027-06-12". */
   day: (day: string, style?: 'short' | 'long') => string;
 }
@@ -44,13 +46,37 @@ function readCookie(header: string | undefined, name: string): string | undefine
     .find(([key]) => key === name)?.[1];
 }
 
+function moneyIn(
+  currency: Site['currency'],
+  locale: string,
+): Pick<Site, 'currency' | 'amount' | 'toEuros' | 'price'> {
+  const rate = currency === 'GBP' ? POUNDS_PER_EURO : 1;
+  const amount = (euros: number, digits = 0) => Math.round(euros * rate * 10 ** digits) / 10 ** digits;
+  return {
+    currency,
+    amount,
+    toEuros: (own) => own / rate,
+    price: (euros, digits = 0) =>
+      new Intl.NumberFormat(locale, {
+        style: 'currency',
+        currency,
+        minimumFractionDigits: digits,
+        maximumFractionDigits: digits,
+      }).format(amount(euros, digits)),
+  };
+}
+
+/** The site with the prices of another one: what began in euros is paid in euros. */
+export const withCurrency = (site: Site, currency: Site['currency']): Site => ({
+  ...site,
+  ...moneyIn(currency, site.locale),
+});
+
 export function readSite(request: FastifyRequest, sandbox: Sandbox): Site {
   const host = decodeURIComponent(request.url.split('/')[2]);
   const language = languagesOfSites.find(([site]) => host.includes(site))?.[1] ?? 'en';
   const currency = host.includes('vantoro-uk') ? 'GBP' : 'EUR';
   const locale = language === 'en' ? 'en-GB' : language;
-  const amount = (euros: number, digits = 0) =>
-    Math.round((currency === 'GBP' ? euros * POUNDS_PER_EURO : euros) * 10 ** digits) / 10 ** digits;
   // Inside the app a link leads to the real host; opened directly, everything lies below this machine's address.
   const base = request.headers['x-embedded'] ? 'https://' : '/~/';
   const secureHost = host.replace(/^[^.]+/, 'secure');
@@ -62,15 +88,7 @@ export function readSite(request: FastifyRequest, sandbox: Sandbox): Site {
     isInApp: /[?&]headless=true/.test(request.url) || readCookie(request.headers.cookie, 'c_m_a') === 'true',
     account: accountOfToken(sandbox, readCookie(request.headers.cookie, 'kestAuthToken')),
     secure: (path) => `${base}${secureHost}${path}`,
-    currency,
-    amount,
-    price: (euros, digits = 0) =>
-      new Intl.NumberFormat(locale, {
-        style: 'currency',
-        currency,
-        minimumFractionDigits: digits,
-        maximumFractionDigits: digits,
-      }).format(amount(euros, digits)),
+    ...moneyIn(currency, locale),
     day: (day, style = 'short') =>
       new Intl.DateTimeFormat(locale, {
         weekday: style === 'long' ? 'short' : undefined,

@@ -1,12 +1,12 @@
 import { type Day, type Moment, toDay } from '../flights/clock';
 import type { Flight } from '../flights/timetable';
 import type { Way } from '../flights/ways';
+import type { RoomName } from '../hotels/rooms';
 import type { Hotel } from '../world/hotels';
 import type { MealPlan } from '../world/hotelVocabulary';
 import type { Language } from '../world/languages';
 import { randomFor } from '../world/random';
-
-export type TravellerType = 'ADULT' | 'CHILD' | 'INFANT';
+import type { TravellerType } from '../world/travellers';
 
 export interface TripTraveller {
   readonly firstName: string;
@@ -20,7 +20,7 @@ export interface TripTraveller {
 export interface TripStay {
   readonly hotel: Hotel;
   readonly mealPlan: MealPlan;
-  readonly roomName?: string;
+  readonly room?: RoomName;
   readonly from: string;
   readonly to: string;
   readonly nights: number;
@@ -51,7 +51,8 @@ export interface BookedTrip {
   readonly ways: readonly Way[];
   readonly cabin: string;
   readonly hasCabinBag: boolean;
-  readonly hasCheckedBag: boolean;
+  /** So many of the travellers, from the first on, have one. */
+  readonly checkedBags: number;
   readonly stay?: TripStay;
   readonly services: TripServices;
   readonly isRefunded?: boolean;

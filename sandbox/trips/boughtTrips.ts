@@ -8,21 +8,21 @@ export function toTrip({ id, language, contact, travellers, bought }: Order): Bo
   const ways = isFlight(bought) ? bought.offer.ways : (bought.ways ?? []);
   const trip = { id, language, contact, travellers, ways, services: { checkIn: ways.length > 0 } };
   if (isFlight(bought)) {
-    const { offer, search, hasCheckedBag } = bought;
+    const { offer, search, checkedBags = 0 } = bought;
     return {
       ...trip,
       cabin: cabinName(offer.ways[0].flights[0], search.trip.cabin),
       hasCabinBag: offer.hasCabinBag,
-      hasCheckedBag: offer.hasCheckedBag || Boolean(hasCheckedBag),
+      checkedBags: offer.hasCheckedBag ? travellers.length : checkedBags,
     };
   }
-  const { hotel, mealPlan, roomName, stay, hasCheckedBag } = bought;
+  const { hotel, mealPlan, room, stay, checkedBags = 0 } = bought;
   const { from, to, nights, rooms, adults, children } = stay;
   return {
     ...trip,
     cabin: 'Economy',
     hasCabinBag: true,
-    hasCheckedBag: Boolean(hasCheckedBag),
-    stay: { hotel, mealPlan, roomName, from, to, nights, rooms, adults, children },
+    checkedBags,
+    stay: { hotel, mealPlan, room, from, to, nights, rooms, adults, children },
   };
 }

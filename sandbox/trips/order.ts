@@ -28,6 +28,7 @@ import {
 import type { Moment } from '../flights/clock';
 import type { Flight } from '../flights/timetable';
 import type { Way } from '../flights/ways';
+import { hotelText } from '../hotels/hotelTexts';
 import { texts } from '../pages/texts';
 import { extraPicture, hotelPicture } from '../pictureAddresses';
 import type { Airline } from '../world/airlines';
@@ -35,6 +36,7 @@ import { countryName, placeName } from '../world/geography';
 import type { Hotel } from '../world/hotels';
 import { nobodysNumber } from '../world/phoneNumbers';
 import { randomFor } from '../world/random';
+import type { TravellerType } from '../world/travellers';
 import {
   arrivalOf,
   type BookedTrip,
@@ -46,7 +48,6 @@ import {
   midnight,
   referenceOf,
   startOf,
-  type TravellerType,
   type TripStay,
   terminalOf,
   ticketNumberOf,
@@ -141,7 +142,7 @@ function describePassengers(trip: BookedTrip): OrderPassenger[] {
         : [
             {
               flightId: flightIdOf(trip),
-              baggages: type === 'INFANT' ? [] : describeLuggage(trip),
+              baggages: type === 'INFANT' ? [] : describeLuggage(trip, index < trip.checkedBags),
               ticketInfo: isSoldByTicket(trip) ? { ticketNumber: ticketNumberOf(trip, index) } : {},
               ...(trip.hasCabinBag && !isSoldByTicket(trip) && { priorityConditions: { boarding: true } }),
             },
@@ -151,7 +152,7 @@ function describePassengers(trip: BookedTrip): OrderPassenger[] {
 
 const isSoldByTicket = ({ ways }: BookedTrip) => firstFlight(ways[0]).airline.model !== 'lowCost';
 
-function describeLuggage({ hasCabinBag, hasCheckedBag }: BookedTrip): Baggage[] {
+function describeLuggage({ hasCabinBag }: BookedTrip, hasCheckedBag: boolean): Baggage[] {
   const bag = (type: string, description: string, measures: number[], kilograms?: number): Baggage => {
     const [length, width, height] = measures;
     return {
@@ -279,7 +280,7 @@ function describeStay(trip: BookedTrip, stay: TripStay): HotelProduct {
   const { adults, children, rooms, from, to, mealPlan } = stay;
   const share = (people: number, room: number) =>
     Math.floor(people / rooms) + (room < people % rooms ? 1 : 0);
-  const { doubleRoom, cancellationPolicy, mealPlans } = texts[trip.language];
+  const { cancellationPolicy, mealPlans } = texts[trip.language];
   return {
     uniqueId: uniqueIdOf(trip),
     pnr: { pnr: referenceOf('hotel', trip.id) },
@@ -292,7 +293,7 @@ function describeStay(trip: BookedTrip, stay: TripStay): HotelProduct {
       guests: trip.travellers
         .slice(room, room + 1)
         .map(({ firstName, lastName }) => ({ name: firstName, lastName })),
-      description: stay.roomName ?? doubleRoom,
+      description: hotelText(trip.language, stay.room ?? 'double'),
       mealPlan: mealPlans[mealPlan - 1],
       cancelPenalties: cancellationPolicy,
     })),

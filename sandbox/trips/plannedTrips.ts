@@ -100,7 +100,7 @@ class Planner {
       travellers: [{ ...owner, type: 'ADULT', birthDate: profile.birthdate }],
       cabin: 'Economy',
       hasCabinBag: true,
-      hasCheckedBag: false,
+      checkedBags: 0,
       services: {},
       ...trip,
     };
@@ -132,7 +132,7 @@ class Planner {
         ways: wayToBusyPlace,
         stay: this.stay(busy, week, 2, 1),
         travellers: this.family(),
-        hasCheckedBag: true,
+        checkedBags: 2,
         services: {
           checkIn: true,
           missingDocuments: true,

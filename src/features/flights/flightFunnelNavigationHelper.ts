@@ -1,6 +1,9 @@
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
+import { hideToast, showToast } from '../../core/services/events/showToast';
+import { ToastNotificationType } from '../../core/services/events/toast';
 import type { CheckoutFlight } from '../checkout/cart/checkoutFlight';
+import { describeTrip } from './links/describeTrip';
 import type { FlightVoucher } from './links/flightVoucher';
 import { type LinkEvent, onHandleFlightResultsDeepLinkData } from './links/onHandleFlightResultsDeepLinkData';
 
@@ -9,7 +12,20 @@ export const FlightRoute = {
   FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME: 'FlightCheckoutWebview',
 } as const;
 
+const NOTICEABLE_WAIT_MS = 300;
+
 const navigation = () => diContainer.get(ServiceKeys.NavigationService);
+
+/** A look-up that takes a moment must not look like a link that does nothing. */
+function showWaiting({ params }: LinkEvent): () => void {
+  const timer = setTimeout(() => {
+    showToast({ type: ToastNotificationType.loading, message: describeTrip(params) });
+  }, NOTICEABLE_WAIT_MS);
+  return () => {
+    clearTimeout(timer);
+    hideToast();
+  };
+}
 
 /** Opens the screens between a flight search and its checkout. */
 export class FlightFunnelNavigationHelper {
@@ -30,7 +46,9 @@ export class FlightFunnelNavigationHelper {
   }
 
   static async handleFlightResultsDeepLink(linkEvent: LinkEvent): Promise<void> {
+    const stopWaiting = showWaiting(linkEvent);
     const { success, voucher } = await onHandleFlightResultsDeepLinkData(linkEvent);
+    stopWaiting();
     if (success) {
       FlightFunnelNavigationHelper.navigateToFlightResultsScreen(voucher);
     }

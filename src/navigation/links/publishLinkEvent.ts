@@ -18,10 +18,15 @@ export const _publishLinkEvent = function publishLinkEvent(
   params?: LinkParameters,
 ): void {
   const event: LinkEvent = { pathName: linkPathTypeKey, params };
-  eventBus.publish(linkPathTypeKey, event);
+  const content = JSON.stringify(event);
+  const isRepeated = content === lastContent;
+  lastContent = content;
+  eventBus.publish(linkPathTypeKey, event, isRepeated);
 };
 
-/** The bus drops a second link to the same place within seconds. */
+let lastContent: string | undefined;
+
+/** The bus drops the same link when it comes again within seconds. */
 export const publishLinkEvent: PublishLinkEvent = withDependencies(
   atomicAction(_publishLinkEvent),
   ServiceKeys.PublisherSubscriber,

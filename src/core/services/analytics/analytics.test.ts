@@ -91,8 +91,8 @@ test('what trackers keep follows the consents', async () => {
   const withoutCampaign = ({ campaign: _, ...parameters }: Record<string, unknown>) => parameters;
   const logged = async () => {
     await analytics.log('start');
-    const { parameters, userId } = lastEvent() ?? {};
-    return { campaign: (parameters as Record<string, unknown>).campaign, userId };
+    const event = lastEvent();
+    return { campaign: (event?.parameters as Record<string, unknown>).campaign, userId: event?.userId };
   };
   consentTo([{ consentType: 'non-eu', accepted: true }]);
   await analytics.setUserId('account-1');

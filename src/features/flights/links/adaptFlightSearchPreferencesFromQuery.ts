@@ -89,7 +89,7 @@ async function findAirports(
   return codes.map(
     (code) =>
       known?.[code] ?? {
-        displayTitle: '',
+        displayTitle: code,
         displaySubtitle: '',
         name: '',
         code,

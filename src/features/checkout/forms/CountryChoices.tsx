@@ -49,5 +49,5 @@ export function CountryChoices({ selectedCode, selectedPrefix, onChoose }: Count
 }
 
 const styles = StyleSheet.create({
-  lists: { gap: LayoutDimensions.spacing4x, paddingVertical: LayoutDimensions.spacing4x },
+  lists: { gap: LayoutDimensions.spacing4x },
 });

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { IconName } from '../../../ui/components/icons/icons';
 import { FieldSelectorButton } from '../../../ui/components/lists/FieldSelectorButton';
 import { HalfScreenModal } from '../../../ui/components/sheets/HalfScreenModal';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FieldMessage } from './FieldMessage';
 import type { FieldHandle } from './fieldHandle';
 
@@ -70,10 +71,12 @@ export function SheetField({
       />
       {hasError && <FieldMessage isError text={errorMessage} />}
       <HalfScreenModal isVisible={isOpen} headerTitle={title} close={close}>
-        {renderChoices(onChosen)}
+        <View style={styles.choices}>{renderChoices(onChosen)}</View>
       </HalfScreenModal>
     </View>
   );
 }
 
 const UNKNOWN_FLAG: IconName = 'flagUnknown';
+
+const styles = StyleSheet.create({ choices: { paddingVertical: LayoutDimensions.spacing4x } });

@@ -32,7 +32,12 @@ export function DatePickerModal({ isVisible, ...props }: DatePickerModalProps) {
     return isVisible && <PickerDialogue {...props} />;
   }
   return (
-    <DynamicModal isVisible={isVisible} onClose={props.onCancel}>
+    <DynamicModal
+      isVisible={isVisible}
+      style={styles.sheet}
+      modalHandleStyle={styles.sheet}
+      onClose={props.onCancel}
+    >
       <PickerSheet {...props} />
     </DynamicModal>
   );
@@ -103,8 +108,12 @@ function PickerSheet(props: PickerProps) {
 }
 
 const styles = StyleSheet.create({
+  sheet: {
+    backgroundColor: Color.gray0,
+  },
   content: {
     gap: LayoutDimensions.spacing4x,
+    paddingTop: LayoutDimensions.spacing2x,
     paddingHorizontal: LayoutDimensions.spacing4x,
   },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, FontAlignment.center, Color.gray800),

@@ -11,6 +11,7 @@ import {
 } from '../identity/sessions';
 import { signInPage } from '../identity/signInPage';
 import type { Sandbox } from '../state';
+import { readLanguage } from '../world/languages';
 
 interface AuthorizeQuery {
   client_id: string;
@@ -21,6 +22,7 @@ interface AuthorizeQuery {
   state?: string;
   nonce?: string;
   screen_hint?: string;
+  ui_locales?: string;
 }
 
 /** What the traveller did on the page. */
@@ -110,7 +112,11 @@ export const identity: Domain = async (app, { sandbox }) => {
     });
 
     pages.get<{ Querystring: AuthorizeQuery }>('/authorize', { schema: authorizeQuery }, async ({ query }) =>
-      signInPage({ accounts: sandbox.state.accounts.all(), isSignUp: query.screen_hint === 'signup' }),
+      signInPage({
+        accounts: sandbox.state.accounts.all(),
+        language: readLanguage(query.ui_locales),
+        isSignUp: query.screen_hint === 'signup',
+      }),
     );
 
     pages.post<{ Querystring: AuthorizeQuery; Body: Answer }>(
@@ -128,19 +134,14 @@ export const identity: Domain = async (app, { sandbox }) => {
         }
         const { email = '', password = '' } = body;
         const owner = accounts.findByEmail(email);
-        const showAgain = (problem: string) =>
-          reply.code(400).send(signInPage({ accounts: accounts.all(), isSignUp, email, problem }));
+        const language = readLanguage(query.ui_locales);
+        const showAgain = (problem: 'wrong' | 'known' | 'incomplete') =>
+          reply.code(400).send(signInPage({ accounts: accounts.all(), language, isSignUp, email, problem }));
         if (!isSignUp) {
-          return owner?.password === password
-            ? signIn(reply, query, owner)
-            : showAgain('Wrong e-mail address or password.');
+          return owner?.password === password ? signIn(reply, query, owner) : showAgain('wrong');
         }
         if (owner || !email.includes('@') || password.length < FIRST_PASSWORD.length) {
-          return showAgain(
-            owner
-              ? 'There is an account with this address already.'
-              : `Please give an e-mail address and a password of at least ${FIRST_PASSWORD.length} characters.`,
-          );
+          return showAgain(owner ? 'known' : 'incomplete');
         }
         sandbox.sendConfirmation(accounts.signUp(email, password).email);
         return refuse(reply, query, EMAIL_PENDING);

@@ -111,6 +111,7 @@ const describeTravellers = (travellers: readonly TravellersRoom[]) =>
   );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  // Long words go below the dates instead of being cut.
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: LayoutDimensions.spacing },
   dates: { maxWidth: '70%', marginRight: LayoutDimensions.spacing2x },
 });

@@ -34,6 +34,8 @@ const TITLE_FADE = 24;
 export type HotelDetailAnimatedHeaderProps = {
   /** How far the page has scrolled. */
   scrollY: SharedValue<number>;
+  /** What lies between the photos and the hotel's name. */
+  bannerHeight: SharedValue<number>;
   title: string;
   showFavourite: boolean;
   isFavourite: boolean;
@@ -45,6 +47,7 @@ export type HotelDetailAnimatedHeaderProps = {
 /** Only its buttons lie over the photos; once these have scrolled away it becomes a white bar with the hotel's name. */
 export function HotelDetailAnimatedHeader({
   scrollY,
+  bannerHeight,
   title,
   showFavourite,
   isFavourite,
@@ -81,12 +84,10 @@ export function HotelDetailAnimatedHeader({
     }),
     [whiteFrom],
   );
-  const titleStyle = useAnimatedStyle(
-    () => ({
-      opacity: interpolate(scrollY.get(), [titleFrom, titleFrom + TITLE_FADE], [0, 1], Extrapolation.CLAMP),
-    }),
-    [titleFrom],
-  );
+  const titleStyle = useAnimatedStyle(() => {
+    const from = titleFrom + bannerHeight.get();
+    return { opacity: interpolate(scrollY.get(), [from, from + TITLE_FADE], [0, 1], Extrapolation.CLAMP) };
+  }, [titleFrom]);
 
   return (
     <Animated.View style={[styles.bar, { paddingTop: top + LayoutDimensions.spacing4x }, barStyle]}>

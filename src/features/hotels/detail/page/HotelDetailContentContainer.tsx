@@ -94,6 +94,7 @@ type ContentProps = HotelDetailData & Pick<HotelDetailState, 'hotelDetail' | 'se
 
 function HotelDetailContent({ staticData, dynamicData, hotelDetail, searchPreferences }: ContentProps) {
   const scrollY = useSharedValue(0);
+  const bannerHeight = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
   const searchMask = useMemo(
     () => getSanitizedHotelSearchPreferences(searchPreferences),
@@ -136,6 +137,7 @@ function HotelDetailContent({ staticData, dynamicData, hotelDetail, searchPrefer
         {...favourite}
         title={staticData.name}
         scrollY={scrollY}
+        bannerHeight={bannerHeight}
         isVelamaskHotel={staticData.isVelamaskHotel}
         productId={staticData.id}
       />
@@ -157,6 +159,7 @@ function HotelDetailContent({ staticData, dynamicData, hotelDetail, searchPrefer
           onTravellersPress={onTravellersPress}
           onRatingPress={withCtaLog(Actions.HotelRating, showHotelDetailTrustYouReviewsWebView)}
           onGalleryPress={onGalleryPress}
+          onBannerLayout={(height) => bannerHeight.set(height)}
         />
         <HotelDetailDynamicInfoComponent resource={hotelDetail} {...onSectionPress} />
       </Animated.ScrollView>

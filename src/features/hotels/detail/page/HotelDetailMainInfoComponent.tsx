@@ -29,6 +29,8 @@ export type HotelDetailMainInfoComponentProps = {
   onTravellersPress: () => void;
   onRatingPress: () => void;
   onGalleryPress: () => void;
+  /** The banner moves the hotel's name down. */
+  onBannerLayout: (height: number) => void;
 };
 
 /** What was known before the page opened, from the photos to the rating. */
@@ -41,6 +43,7 @@ export function HotelDetailMainInfoComponent({
   onTravellersPress,
   onRatingPress,
   onGalleryPress,
+  onBannerLayout,
 }: HotelDetailMainInfoComponentProps) {
   const { top } = useSafeAreaInsets();
   const { gallery, isVelamaskHotel, name, promotions, rating, stars } = hotelStaticDetail;
@@ -58,7 +61,9 @@ export function HotelDetailMainInfoComponent({
         showAllStyle={{ top }}
         onPress={onGalleryPress}
       />
-      <HotelDetailPromotionBanner promotions={promotions} />
+      <View onLayout={({ nativeEvent }) => onBannerLayout(nativeEvent.layout.height)}>
+        <HotelDetailPromotionBanner promotions={promotions} />
+      </View>
       <View style={[styles.block, { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }]}>
         <HotelDetailTitleAndStars name={name} stars={stars} />
         <HotelDetailDatesAndTravellers
@@ -125,6 +130,7 @@ const styles = StyleSheet.create({
   title: { gap: LayoutDimensions.spacing2x, marginBottom: LayoutDimensions.spacing4x },
   name: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.left, Color.gray800),
   search: { gap: LayoutDimensions.spacing4x },
-  dates: { maxWidth: '60%' },
-  travellers: { flex: 1 },
+  // White on white, the chips are two links in line with the name above.
+  dates: { maxWidth: '60%', paddingHorizontal: 0 },
+  travellers: { flexGrow: 1, justifyContent: 'flex-start', paddingHorizontal: 0 },
 });

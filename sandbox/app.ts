@@ -4,6 +4,7 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { Hosts } from '../src/core/config/hosts';
 import { control } from './control/control';
 import { account } from './domains/account';
+import { callCenter } from './domains/callCenter';
 import { carts, quotedCarts } from './domains/carts';
 import { consentHub } from './domains/consentHub';
 import { flights } from './domains/flights';
@@ -15,6 +16,7 @@ import { placeImages } from './domains/placeImages';
 import { remoteConfiguration } from './domains/remoteConfiguration';
 import { SESSION_HEADER, session } from './domains/session';
 import { telemetry } from './domains/telemetry';
+import { tours } from './domains/tours';
 import { travelDocuments } from './domains/travelDocuments';
 import { mergedTrips, mockedTrips, trips } from './domains/trips';
 import { FAILURE_HEADER, suffer } from './failures';
@@ -65,6 +67,8 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
     hotels,
     carts,
     quotedCarts,
+    callCenter,
+    tours,
     pages,
   ]) {
     await app.register(domain, { sandbox, prefix: anyHost });

@@ -53,6 +53,16 @@ test('answers for a field that nobody has touched', async () => {
   expect(screen.getByText('Missing')).toBeOnTheScreen();
 });
 
+test('a refusal that was mended elsewhere leaves no mark', async () => {
+  const { rerender } = await render(draw({ initialValue: 'De Vries', validate: () => false }));
+  await hasError();
+  expect(screen.getByText('Missing')).toBeOnTheScreen();
+  await rerender(draw());
+  expect(screen.queryByText('Missing')).toBeNull();
+  await act(async () => field.current?.showError());
+  expect(screen.getByText('Missing')).toBeOnTheScreen();
+});
+
 test('shows and hides a password', async () => {
   await render(draw({ type: Type.Password }));
   expect(input()).toHaveProp('secureTextEntry', true);

@@ -61,16 +61,18 @@ export function TextInputWithValidation({
   const input = useRef<TextInputHandle>(null);
   const value = useRef(initialValue);
   const [hasLabelAbove, setHasLabelAbove] = useState(initialValue !== null);
-  const [hasError, setHasError] = useState(false);
+  const [mark, setMark] = useState<'none' | 'checked' | 'told'>('none');
   const [isFocused, setIsFocused] = useState(false);
   const [isTextVisible, setIsTextVisible] = useState(false);
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const [wasRefused, setWasRefused] = useState(() => !validate(initialValue));
   const isLocked = locked && !wasRefused;
   const { secureTextEntry, ...settings } = getInputSettings(type);
+  // What the cart refused can be mended in another form, and is right here, too.
+  const hasError = mark === 'told' || (mark === 'checked' && !validate(value.current));
 
   const show = (isWrong: boolean) => {
-    setHasError(isWrong);
+    setMark(isWrong ? 'checked' : 'none');
     if (isWrong) {
       setWasRefused(true);
     }
@@ -82,7 +84,7 @@ export function TextInputWithValidation({
       show(isWrong);
       return isWrong;
     },
-    showError: () => show(true),
+    showError: () => setMark('told'),
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
   }));
@@ -98,7 +100,7 @@ export function TextInputWithValidation({
     value.current = trimmed;
     // Also when a browser fills a field that nobody has touched.
     setHasLabelAbove(true);
-    setHasError(false);
+    setMark('none');
   };
   const onBlur = () => {
     const text = value.current ?? '';

@@ -1,25 +1,16 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '../../../ui/components/icons/Icon';
 import { Landscape } from '../../../ui/components/illustrations/Landscape';
 import { Color } from '../../../ui/tokens/color';
 
+/** Where the picture stands. One drawing fills both places. */
 export const VelamaskHotelImageSize = { Regular: 'Regular', Big: 'Big' } as const;
 export type VelamaskHotelImageSize = (typeof VelamaskHotelImageSize)[keyof typeof VelamaskHotelImageSize];
-
-const maskSizes: Readonly<Record<VelamaskHotelImageSize, number>> = { Regular: 48, Big: 80 };
 
 export type VelamaskHotelImageProps = { imageSize: VelamaskHotelImageSize; style?: StyleProp<ViewStyle> };
 
 /** Stands for the photos of a secret hotel, which would give it away. */
-export function VelamaskHotelImage({ imageSize, style }: VelamaskHotelImageProps) {
-  return (
-    <View style={style}>
-      <Landscape name="secretHotel" style={StyleSheet.absoluteFill} />
-      <View style={[StyleSheet.absoluteFill, styles.centred]}>
-        <Icon name="velaMask" size={maskSizes[imageSize]} color={Color.gray0} />
-      </View>
-    </View>
-  );
+export function VelamaskHotelImage({ style }: VelamaskHotelImageProps) {
+  return <Landscape name="secretHotel" style={style} />;
 }
 
 /** Dims the picture of a secret hotel. */
@@ -28,6 +19,5 @@ export function VelamaskHotelOverlay({ style }: { style?: StyleProp<ViewStyle> }
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
   overlay: { pointerEvents: 'none', backgroundColor: Color.velamask_hotel, opacity: 0.16 },
 });

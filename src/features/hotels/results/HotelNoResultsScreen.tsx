@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { ErrorScreen } from '../../../ui/components/states/ErrorScreen';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 export type HotelNoResultsScreenProps = { areThereFiltersApplied: boolean; onPress: () => void };
 
@@ -19,10 +20,14 @@ export function HotelNoResultsScreen({ areThereFiltersApplied, onPress }: HotelN
           ? 'mobile_app.hdp.no_results_found.filters.cta'
           : 'mobile_app.hdp.no_results_found.cta'
       }
+      style={styles.message}
       imageStyle={styles.image}
       onPress={onPress}
     />
   );
 }
 
-const styles = StyleSheet.create({ image: { height: 185 } });
+const styles = StyleSheet.create({
+  message: { paddingTop: LayoutDimensions.spacing16x },
+  image: { height: 185 },
+});

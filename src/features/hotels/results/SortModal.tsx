@@ -6,6 +6,7 @@ import {
   GenericListAccessorySelectionType,
   GenericTypeWithAccessoryItemList,
 } from '../../../ui/components/lists/GenericTypeWithAccessoryItemList';
+import { ShadowView } from '../../../ui/components/ShadowView';
 import { DynamicModal } from '../../../ui/components/sheets/DynamicModal';
 import { Text } from '../../../ui/components/Text';
 import { Touchable } from '../../../ui/components/Touchable';
@@ -13,6 +14,7 @@ import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { ShadowType } from '../../../ui/tokens/shadows';
 import { getLocalisedHotelSortValuesMap, type LocalisedSortValues } from './hotelSortValues';
 
 export type SortModalProps<Sort extends string> = {
@@ -37,14 +39,12 @@ export function SortModal<Sort extends string>({
   onDismiss,
 }: SortModalProps<Sort>) {
   return (
-    <DynamicModal
-      isVisible={isVisible}
-      style={{ paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
-      onClose={onDismiss}
-    >
-      <Text role="heading" style={styles.title}>
-        {getLocalizedValueFor('mobile_app.hdp.filters.sort')}
-      </Text>
+    <DynamicModal isVisible={isVisible} onClose={onDismiss}>
+      <ShadowView type={ShadowType.shadow10} viewStyle={styles.header}>
+        <Text role="heading" style={styles.title}>
+          {getLocalizedValueFor('mobile_app.hdp.filters.sort')}
+        </Text>
+      </ShadowView>
       <GenericTypeWithAccessoryItemList
         type={GenericListAccessorySelectionType.PlainCheckmark}
         itemsToDisplay={[...values.keys()].map((item) => ({ item }))}
@@ -55,6 +55,7 @@ export function SortModal<Sort extends string>({
           </Text>
         )}
         onPressFeedback
+        style={{ marginHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
         onItemPress={onItemPress}
       />
       <RankingCriteria isVisible={isRankingCriteriaVisible} onActionPress={onActionPress} />
@@ -88,9 +89,11 @@ export function RankingCriteria({ isVisible, onActionPress }: RankingCriteriaPro
 const { left, center } = FontAlignment;
 
 const styles = StyleSheet.create({
+  header: { marginBottom: LayoutDimensions.spacing4x, backgroundColor: Color.gray0 },
   title: {
     ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, center, Color.gray800),
-    marginVertical: LayoutDimensions.spacing4x,
+    marginTop: LayoutDimensions.spacing2x,
+    marginBottom: LayoutDimensions.spacing4x,
   },
   item: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body1, left, Color.gray800),
   ranking: {

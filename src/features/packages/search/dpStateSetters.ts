@@ -3,10 +3,13 @@ import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { DpFiltersState, dpFiltersStore } from '../../../core/stores/dpFiltersStore';
 import type { dpStore } from '../../../core/stores/dpStore';
+import type { CleanOngoingRequests } from '../../hotels/search/actions/cleanOngoingHotelRequests';
 import type { DpSearchPreferences } from '../../search/model/searchRecords';
 import type { DpMapState, dpMapStore } from '../dpMapStore';
 import type { PartialDpProduct } from '../dpProduct';
 import type { SetDpSearchPreferences } from '../setDpMapSearchPreferences';
+
+// Whoever fills a map or the filters anew ends their earlier search first: its late answer would overwrite everything.
 
 /** The results screen searches again when these preferences change. */
 export const setDpSearchPreferences: SetDpSearchPreferences = withDependencies(
@@ -23,11 +26,14 @@ export type SetDpMapInitialState = (state: Partial<DpMapState>) => void;
 
 export const setDpMapInitialState: SetDpMapInitialState = withDependencies(
   atomicAction(function setDpMapInitialState(
+    cleanUp: CleanOngoingRequests,
     store: Pick<typeof dpMapStore, 'setState'>,
     state: Partial<DpMapState>,
   ): void {
+    cleanUp();
     store.setState(state);
   }),
+  ServiceKeys.CleanOngoingDpMapRequests,
   ServiceKeys.DpMapStore,
 );
 
@@ -37,16 +43,19 @@ export type SetInitialDpFiltersState = (
   availableFilters: DpFiltersState['availableFilters'],
 ) => void;
 
-/** What a filter screen starts from. Clean up its earlier counts first. */
+/** What a filter screen starts from. */
 export const setInitialDpFiltersState: SetInitialDpFiltersState = withDependencies(
   atomicAction(function setInitialDpFiltersState(
+    cleanUp: CleanOngoingRequests,
     store: Pick<typeof dpFiltersStore, 'setState'>,
     productsResource: DpFiltersState['productsResource'],
     searchOptions: DpFiltersState['searchOptions'],
     availableFilters: DpFiltersState['availableFilters'],
   ): void {
+    cleanUp();
     store.setState({ productsResource, searchOptions, availableFilters });
   }),
+  ServiceKeys.CleanOngoingDpFiltersRequest,
   ServiceKeys.DpFiltersStore,
 );
 

@@ -6,6 +6,9 @@ import type { hotelStore } from '../../../../core/stores/hotelStore';
 import type { HotelSearchPreferences } from '../../../search/model/searchRecords';
 import type { PartialHotelProduct } from '../../hotelProduct';
 import type { HotelMapState, hotelMapStore } from '../hotelMapStore';
+import type { CleanOngoingRequests } from './cleanOngoingHotelRequests';
+
+// Whoever fills a map or the filters anew ends their earlier search first: its late answer would overwrite everything.
 
 export type SetHotelSearchPreferences = (searchPreferences: HotelSearchPreferences) => void;
 
@@ -35,11 +38,14 @@ export type SetHotelMapInitialState = (state: Partial<HotelMapState>) => void;
 
 export const setHotelMapInitialState: SetHotelMapInitialState = withDependencies(
   atomicAction(function setHotelMapInitialState(
+    cleanUp: CleanOngoingRequests,
     store: Pick<typeof hotelMapStore, 'setState'>,
     state: Partial<HotelMapState>,
   ): void {
+    cleanUp();
     store.setState(state);
   }),
+  ServiceKeys.CleanOngoingHotelMapRequests,
   ServiceKeys.HotelMapStore,
 );
 
@@ -52,13 +58,16 @@ export type SetInitialHotelFiltersState = (
 /** What a filter screen starts from. */
 export const setInitialHotelFiltersState: SetInitialHotelFiltersState = withDependencies(
   atomicAction(function setInitialHotelFiltersState(
+    cleanUp: CleanOngoingRequests,
     store: Pick<typeof hotelFiltersStore, 'setState'>,
     productsResource: HotelFiltersState['productsResource'],
     searchOptions: HotelFiltersState['searchOptions'],
     availableFilters: HotelFiltersState['availableFilters'],
   ): void {
+    cleanUp();
     store.setState({ productsResource, searchOptions, availableFilters });
   }),
+  ServiceKeys.CleanOngoingHotelFiltersRequest,
   ServiceKeys.HotelFiltersStore,
 );
 

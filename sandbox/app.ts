@@ -6,6 +6,7 @@ import { control } from './control/control';
 import { account } from './domains/account';
 import { callCenter } from './domains/callCenter';
 import { carts, quotedCarts } from './domains/carts';
+import { chat } from './domains/chat';
 import { consentHub } from './domains/consentHub';
 import { flights } from './domains/flights';
 import { hotels } from './domains/hotels';
@@ -73,6 +74,7 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
   ]) {
     await app.register(domain, { sandbox, prefix: anyHost });
   }
+  await app.register(chat, { sandbox, prefix: onThisMachine(Hosts.content) });
   await app.register(pictures, { sandbox, prefix: onThisMachine(Hosts.images) });
   await app.register(remoteConfiguration, { sandbox, prefix: onThisMachine(Hosts.remoteConfiguration) });
   await app.register(telemetry, { sandbox, prefix: onThisMachine(Hosts.telemetry) });

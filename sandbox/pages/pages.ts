@@ -5,6 +5,7 @@ import type { Domain } from '../domain';
 import { type Basket, basketOfCart, readBasket, withBags } from './basket';
 import { bookingPage, notePage } from './bookingPage';
 import { hotelPage } from './hotelPage';
+import { helpPage, termsPage } from './infoPages';
 import { findProblems, readPeople } from './paymentForm';
 import { paymentPage } from './paymentPage';
 import { privacyPage } from './privacyPage';
@@ -73,6 +74,14 @@ export const pages: Domain = async (app, { sandbox }) => {
   }
 
   app.get('/privacy', async (request, reply) => sendPage(reply, privacyPage(readSite(request, sandbox))));
+
+  app.get<Page>('/assistance', async (request, reply) =>
+    sendPage(reply, helpPage(readSite(request, sandbox), request.query.product)),
+  );
+
+  for (const path of ['/terms', '/my-bookings/terms', '/plus/terms']) {
+    app.get(path, async (request, reply) => sendPage(reply, termsPage(readSite(request, sandbox))));
+  }
 
   const pay = (reply: FastifyReply, site: Site, basket: Basket | undefined, form: Query) => {
     if (!basket) {

@@ -72,9 +72,10 @@ export const withCurrency = (site: Site, currency: Site['currency']): Site => ({
   ...moneyIn(currency, site.locale),
 });
 
-export function readSite(request: FastifyRequest, sandbox: Sandbox): Site {
+/** A page that all markets share names its language itself. */
+export function readSite(request: FastifyRequest, sandbox: Sandbox, ownLanguage?: Language): Site {
   const host = decodeURIComponent(request.url.split('/')[2]);
-  const language = languagesOfSites.find(([site]) => host.includes(site))?.[1] ?? 'en';
+  const language = ownLanguage ?? languagesOfSites.find(([site]) => host.includes(site))?.[1] ?? 'en';
   const currency = host.includes('vantoro-uk') ? 'GBP' : 'EUR';
   const locale = language === 'en' ? 'en-GB' : language;
   // Inside the app a link leads to the real host; opened directly, everything lies below this machine's address.

@@ -30,7 +30,7 @@ import { describeOrder, flightIdOf, flightReferenceOf, isRyanair } from './order
 
 const DAY = 86_400_000;
 
-function destinationOf({ ways, stay }: BookedTrip): City {
+export function destinationOf({ ways, stay }: BookedTrip): City {
   return stay?.hotel.city ?? lastFlight(ways[0]).to.city;
 }
 

@@ -225,10 +225,13 @@ function describeLeg(trip: BookedTrip, way: Way, index: number, now: Moment): Bo
     },
     boardingPassDeliveryInfo: {
       boardingPassDeliveryStatus: delivery,
-      estimatedTime: first.from.clock.show(first.departsAt - CHECKED_IN_AHEAD),
+      estimatedTime: first.from.clock.show(boardingPassesComeAt(way)),
     },
   };
 }
+
+/** When whoever checks in for the travellers is done. */
+export const boardingPassesComeAt = (way: Way): Moment => firstFlight(way).departsAt - CHECKED_IN_AHEAD;
 
 function deliveryOf(trip: BookedTrip, way: Way, index: number, now: Moment): string | undefined {
   if (!trip.services.checkIn || trip.isRefunded) {
@@ -237,7 +240,7 @@ function deliveryOf(trip: BookedTrip, way: Way, index: number, now: Moment): str
   if (trip.services.missingDocuments && index > 0) {
     return Delivery.NoDocuments;
   }
-  return now >= firstFlight(way).departsAt - CHECKED_IN_AHEAD ? Delivery.Delivered : Delivery.Processing;
+  return now >= boardingPassesComeAt(way) ? Delivery.Delivered : Delivery.Processing;
 }
 
 function describeHop(trip: BookedTrip, flight: Flight, hopId: number): BookedHop {

@@ -13,7 +13,7 @@ test('a hotel search leads from a typed place to its results and is there again 
   await page.getByRole('button', { name: 'Destination, City' }).click();
   await expect(page.getByPlaceholder('Search for a destination')).toBeFocused();
   await page.keyboard.type('rom');
-  await page.getByRole('button', { name: 'Rome, Italy' }).click();
+  await page.getByRole('button', { name: 'Rome, Italy', exact: true }).click();
   await find(page);
   await expect(page.frameLocator('iframe').getByText('Hotels in Rome')).toBeVisible();
 

@@ -22,7 +22,7 @@ test('a hotel is found, paid on the web pages and told to analytics', async ({ a
   await app.tab('Hotels').click();
   await page.getByRole('button', { name: 'Destination, City' }).click();
   await page.getByPlaceholder('Search for a destination').fill('rom');
-  await page.getByRole('button', { name: 'Rome, Italy' }).click();
+  await page.getByRole('button', { name: 'Rome, Italy', exact: true }).click();
   await find(page);
 
   const web = page.frameLocator('iframe');

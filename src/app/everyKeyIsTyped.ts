@@ -1,14 +1,10 @@
 import type { TypedServiceKey } from '../core/di/container';
 import type {
   CheckoutServiceKeys,
-  DailyDealsKeys,
   DatabaseServiceKeys,
-  DpServiceKeys,
   FavouritesServiceKeys,
-  FlashSalesServiceKeys,
   HotelCheckoutServiceKeys,
   HotelDetailServiceKeys,
-  HotelServiceKeys,
   LoggingDataServiceKeys,
   MyBookingsServiceKeys,
   ServiceKeys,
@@ -22,14 +18,10 @@ type KeyOf<Group> = Group extends object ? Group[keyof Group] : never;
 /** Groups whose features aren't finished. Whoever binds the last key of one takes it out. */
 type ToCome = KeyOf<
   | typeof CheckoutServiceKeys
-  | typeof DailyDealsKeys
   | typeof DatabaseServiceKeys
-  | typeof DpServiceKeys
   | typeof FavouritesServiceKeys
-  | typeof FlashSalesServiceKeys
   | typeof HotelCheckoutServiceKeys
   | typeof HotelDetailServiceKeys
-  | typeof HotelServiceKeys
   | typeof LoggingDataServiceKeys
   | typeof MyBookingsServiceKeys
   | typeof SupportServiceKeys

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     height: CHIP_HEIGHT - 2,
     paddingHorizontal: LayoutDimensions.spacing3x,
   },
-  chipText: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.caption, left, Color.primary400),
+  chipText: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.extraSmall, left, Color.primary400),
   words: { flex: 1 },
   price: generateFontStyleWith(FontFamily.ubuntuBold, FontType.extraLarge, left, Color.gray800),
   text: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.extraSmall, left, Color.gray400),

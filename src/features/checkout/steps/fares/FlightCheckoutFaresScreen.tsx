@@ -81,6 +81,7 @@ export default function FlightCheckoutFaresScreen({ navigation, route }: Props) 
   const markFare = (fare: CheckoutFare) => {
     setMarkedFare(fare);
     setHasSelectionError(false);
+    submission.hideToast();
   };
 
   const onContinue = async () => {

@@ -59,7 +59,8 @@ export default function MapView({ markers = [], circles = [], ...properties }: M
       const [[west, south], [east, north]] = opened.getBounds().toArray();
       latest.current.onIdle?.([west, south, east, north], isTravellersMove);
     };
-    opened.on('load', () => {
+    // Not "load", which waits for every tile and never comes when one is missing.
+    opened.once('style.load', () => {
       setMap(opened);
       tellBounds(false);
       // The event "idle" also comes when circles have changed.

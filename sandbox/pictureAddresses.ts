@@ -28,3 +28,8 @@ type Extra = 'car' | 'car-rental' | 'parking';
 export function extraPicture(name: Extra): string {
   return `${folder}/extras/${name}.png`;
 }
+
+/** A banner with its words in a language. */
+export function campaignPicture(language: string, type: string): string {
+  return `${folder}/campaigns/${language}/${type}.png`;
+}

@@ -1,5 +1,6 @@
 import type { Domain } from '../domain';
 import { drawAirlineMark, drawUnknownAirline } from '../pictures/airlineMark';
+import { BANNER, drawCampaign } from '../pictures/campaign';
 import { extras } from '../pictures/extras';
 import { drawFlag } from '../pictures/flag';
 import { drawHotel } from '../pictures/hotelPictures';
@@ -74,6 +75,10 @@ function draw(file: string, size: (natural: Size) => Size): string {
   if (folder === 'people') {
     const person = people.find(({ id }) => id === name);
     return drawPortrait(name, person?.profile.gender === 'F', size(ICON));
+  }
+  const campaign = folder === 'campaigns' && drawCampaign(rest[0], name, size(BANNER));
+  if (campaign) {
+    return campaign;
   }
   if (folder === 'extras' && extras[name]) {
     return extras[name].draw(size(extras[name].natural));

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { unixDateGenerator } from '../../../core/services/dates/dateServices';
-import { getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
-import { DurationFormatter } from '../../../ui/utilities/durationFormatter';
+import { describeCountdown } from './describeCountdown';
 
 const TICK = 1000;
 
@@ -18,20 +17,6 @@ export function useCountdownTimer(target: number): number {
     }, []),
   );
   return Math.max(0, target - now);
-}
-
-const durations = new DurationFormatter();
-const pad = (part: number) => String(part).padStart(2, '0');
-
-/** "2d:05h:09m" */
-export function describeCountdown(seconds: number) {
-  const { days, hours, minutes } = durations.getRemainingTime(seconds);
-  const timerLabel = [
-    getLocalizedWithPlaceHoldersValueFor('mobile_app.general.duration.days', [days]),
-    getLocalizedWithPlaceHoldersValueFor('mobile_app.general.duration.hours', [pad(hours)]),
-    getLocalizedWithPlaceHoldersValueFor('mobile_app.general.duration.minutes', [pad(minutes)]),
-  ].join(':');
-  return { timerLabel, isLessThanTwentyFourHours: days <= 0 };
 }
 
 export function usePromotionTimer(expirationTime: number) {

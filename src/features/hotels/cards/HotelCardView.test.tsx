@@ -1,0 +1,77 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { RootStack } from '../../../navigation/rootStack';
+import { aHotelProduct } from '../hotelBuilders';
+import { PromotionType } from '../promotionType';
+import { adaptHotelCardsFromHotelProducts } from './adaptHotelCardsFromHotelProducts';
+import { HotelCardView, type HotelCardViewProps } from './HotelCardView';
+import type { HotelCardModel } from './hotelCard';
+
+const onPress = jest.fn();
+const onDatesUpdated = jest.fn();
+const [card] = adaptHotelCardsFromHotelProducts([aHotelProduct()]);
+
+const show = (changes: Partial<HotelCardModel> = {}, props: Partial<HotelCardViewProps> = {}) =>
+  renderWithProviders(
+    <NavigationContainer>
+      <RootStack.Navigator screenOptions={{ headerShown: false }}>
+        <RootStack.Screen name="HotelResults">
+          {() => (
+            <HotelCardView
+              hotelCard={{ ...card, ...changes }}
+              priceTexts={{ groupedPriceText: '/night', totalPriceDisplayText: '€450 total' }}
+              onPress={onPress}
+              onDatesUpdated={onDatesUpdated}
+              {...props}
+            />
+          )}
+        </RootStack.Screen>
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the card opens its hotel, and its taxes explain themselves without opening it', async () => {
+  const priceDetails = {
+    ...card.priceDetails,
+    price: '€150',
+    priceBeforeDiscount: '€180',
+    taxes: '€12',
+    age: 180,
+  };
+  await show({ priceDetails, highlight: true });
+  expect(screen.getByText('You searched for')).toBeOnTheScreen();
+  for (const text of ['€180', 'from', '+ €12 due later', /^Price found 3h ago/]) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  await fireEvent.press(screen.getByText('+ €12 due later'));
+  expect(screen.getByText('About taxes and fees')).toBeOnTheScreen();
+  expect(onPress).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Hotel Aurora'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a hotel that is sold out offers other dates instead of a price', async () => {
+  const june = (day: number) => new Date(2030, 5, day).getTime() / 1000;
+  const alternative = { amountNights: 3, dateFrom: june(20), dateTo: june(23), price: '€80' };
+  await show({ soldOut: true, alternativeDates: [alternative] });
+  expect(screen.queryByText('€450 total')).toBeNull();
+  expect(screen.queryByRole('button', { name: /Hotel Aurora/ })).toBeNull();
+  await fireEvent.press(screen.getByText('20 Jun - 23 Jun'));
+  expect(onDatesUpdated).toHaveBeenCalledWith(june(20), june(23));
+});
+
+const sale = { promotionType: PromotionType.FlashSales, expirationTime: 4_000_000_000 };
+const secret = { promotionType: PromotionType.VelamaskHotels, expirationTime: 0 };
+
+test.each<[string, HotelCardModel['promotions'], boolean]>([
+  ['first', [sale, secret], true],
+  ['second', [secret, sale], false],
+])('a flash sale that comes %s counts down: %p', async (_place, promotions, hasTimer) => {
+  await show({ promotions });
+  expect(screen.queryByText('Ends in') !== null).toBe(hasTimer);
+  expect(screen.getAllByText(/Flash sale|Vela Mask/)).toHaveLength(2);
+});

@@ -1,0 +1,57 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type HotelPaginationOptions, useHotelPagination } from './useHotelPagination';
+
+const ask = jest.fn();
+const listed = (changes: Partial<HotelPaginationOptions> = {}): HotelPaginationOptions => ({
+  pagination: { offset: 0, totalNumberOfResults: 57 },
+  offsetValue: 20,
+  cardsLength: 20,
+  isLoading: false,
+  fetchNextPage: ask,
+  ...changes,
+});
+const page = (offset: number, totalNumberOfResults = 57) => ({
+  pagination: { offset, totalNumberOfResults },
+});
+
+beforeEach(() => ask.mockClear());
+
+test.each<[string, Partial<HotelPaginationOptions>, boolean]>([
+  ['further pages', {}, true],
+  ['one more hotel', page(0, 21), true],
+  ['a single full page', page(0, 20), false],
+  ['the last page', { ...page(40), cardsLength: 57 }, false],
+  ['no hotels', { cardsLength: undefined }, false],
+  ['a page on its way', { isLoading: true }, true],
+])('with %s', async (_name, changes, hasMore) => {
+  const { result } = await renderHook(() => useHotelPagination(listed(changes)));
+  expect(result.current.shouldShowListFooter).toBe(hasMore);
+  await act(async () => {
+    result.current.fetchNextPage();
+    result.current.fetchNextPage();
+  });
+  expect(ask).toHaveBeenCalledTimes(hasMore && !changes.isLoading ? 1 : 0);
+});
+
+test('the list stays while it grows, and a page that could not be had can be asked for again', async () => {
+  const { result, rerender } = await renderHook(
+    (options: HotelPaginationOptions) => useHotelPagination(options),
+    {
+      initialProps: listed(),
+    },
+  );
+  await act(async () => result.current.fetchNextPage());
+  await rerender(listed({ isLoading: true }));
+  expect(result.current.isFetchingMore).toBe(true);
+  // A new search empties the list and is no further page.
+  await rerender(listed({ isLoading: true, cardsLength: 0 }));
+  expect(result.current.isFetchingMore).toBe(false);
+
+  await rerender(listed());
+  expect(result.current).toMatchObject({ isFetchingMore: false, hasNextPageFailed: true });
+  await act(async () => result.current.fetchNextPage());
+  await rerender(listed({ isLoading: true }));
+  await rerender(listed({ ...page(20), cardsLength: 40 }));
+  expect(result.current).toMatchObject({ isFetchingMore: false, hasNextPageFailed: false });
+  expect(ask).toHaveBeenCalledTimes(2);
+});

@@ -8,13 +8,25 @@ export const fieldLayout = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: LayoutDimensions.spacing2x },
   narrow: { width: 124 },
   wide: { flex: 1, minWidth: 0 },
-  /** Two that are wide enough for a few words. On narrow phones they stand below one another. */
+  /** Two that are as wide as their labels. Where that is too much, they stand below one another. */
   pair: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     columnGap: LayoutDimensions.spacing2x,
     rowGap: LayoutDimensions.spacing3x,
   },
-  first: { flexGrow: 1, flexBasis: 168 },
-  second: { flexGrow: 1000, flexBasis: 160 },
+});
+
+/** Of a label on average, in the font of the fields. */
+const LETTER_WIDTH = 8;
+const TEXT_FIELD_PADDING = 34;
+const SELECTOR_PADDING = 58;
+
+/** For the two fields of a `pair`: the second takes the room that is left. */
+export const getPairStyles = (firstLabel: string, secondLabel: string, isSecondSelector: boolean) => ({
+  first: { flexGrow: 1, flexBasis: firstLabel.length * LETTER_WIDTH + SELECTOR_PADDING },
+  second: {
+    flexGrow: 1000,
+    flexBasis: secondLabel.length * LETTER_WIDTH + (isSecondSelector ? SELECTOR_PADDING : TEXT_FIELD_PADDING),
+  },
 });

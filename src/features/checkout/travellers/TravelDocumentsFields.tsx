@@ -10,7 +10,7 @@ import { TravelDocument } from '../cart/traveller';
 import { CountryFieldWithValidation } from '../forms/CountryFieldWithValidation';
 import { DateFieldWithValidation } from '../forms/DateFieldWithValidation';
 import type { FieldHandle, FormSectionHandle, TextFieldHandle } from '../forms/fieldHandle';
-import { fieldLayout } from '../forms/fieldLayout';
+import { fieldLayout, getPairStyles } from '../forms/fieldLayout';
 import { FlightFunnelInputError } from '../forms/flightFunnelInputError';
 import { TextInputWithValidation } from '../forms/TextInputWithValidation';
 import { TextInputWithValidationType } from '../forms/textInputContentProps';
@@ -79,8 +79,8 @@ export function TravelDocumentsFields({
     testID: `${testID}${member}`,
     onChange: (country: TravelDocument[typeof member]) => change({ [member]: country }),
   });
-  const dateField = (member: 'issueDate' | 'expiryDate', labelKey: TranslationKey) => ({
-    placeholder: getLocalizedValueFor(labelKey),
+  const dateField = (member: 'issueDate' | 'expiryDate', placeholder: string) => ({
+    placeholder,
     initialDate: document[member],
     validate: ValidatorUtility.validateNotEmptyValue,
     errorMessage: emptyMessage,
@@ -89,6 +89,13 @@ export function TravelDocumentsFields({
   });
   const issueDates = unixDateIntervalProvider.getTravelDocumentIssueDatesIntervalFrom();
   const expiryDates = unixDateIntervalProvider.getTravelDocumentExpiryDatesDatesIntervalFrom();
+
+  const numberLabel = getLocalizedValueFor('app.flight.checkout.field.traveller.document_number');
+  const issueDateLabel = getLocalizedValueFor('app.flight.checkout.field.traveller.emission_date');
+  const expiryDateLabel = getLocalizedValueFor('app.flight.checkout.field.traveller.expiration_date');
+  const typeLabel = getLocalizedValueFor('app.flight.checkout.field.traveller.document_type');
+  const numberRow = getPairStyles(typeLabel, numberLabel, false);
+  const dateRow = getPairStyles(issueDateLabel, expiryDateLabel, true);
 
   const { nationality: NATIONALITY, documentType, documentNumber } = TravelDocumentsFieldType;
   const { emissionCountry, emissionDate, expirationDate } = TravelDocumentsFieldType;
@@ -106,7 +113,7 @@ export function TravelDocumentsFields({
       {shows(documentType, documentNumber) && (
         <View style={fieldLayout.pair}>
           {shows(documentType) && (
-            <View style={fieldLayout.first}>
+            <View style={numberRow.first}>
               <DocumentTypeFieldWithValidation
                 ref={type}
                 initialValue={document.type}
@@ -119,11 +126,11 @@ export function TravelDocumentsFields({
             </View>
           )}
           {shows(documentNumber) && (
-            <View style={fieldLayout.second}>
+            <View style={numberRow.second}>
               <TextInputWithValidation
                 ref={number}
                 type={TextInputWithValidationType.DocumentNumber}
-                emptyValue={getLocalizedValueFor('app.flight.checkout.field.traveller.document_number')}
+                emptyValue={numberLabel}
                 initialValue={document.number || null}
                 validate={(text) => ValidatorUtility.validateNotEmptyString(text) && !isNumberRefused}
                 errorMessage={isNumberRefused ? '' : emptyMessage}
@@ -144,11 +151,11 @@ export function TravelDocumentsFields({
         />
       )}
       {shows(emissionDate, expirationDate) && (
-        <View style={fieldLayout.row}>
+        <View style={fieldLayout.pair}>
           {shows(emissionDate) && (
-            <View style={fieldLayout.wide}>
+            <View style={dateRow.first}>
               <DateFieldWithValidation
-                {...dateField('issueDate', 'app.flight.checkout.field.traveller.emission_date')}
+                {...dateField('issueDate', issueDateLabel)}
                 {...issueDates}
                 ref={issueDate}
                 placeholderDate={utcDates.subtractYears(issueDates.maxDate, USUAL_DISTANCE)}
@@ -156,9 +163,9 @@ export function TravelDocumentsFields({
             </View>
           )}
           {shows(expirationDate) && (
-            <View style={fieldLayout.wide}>
+            <View style={dateRow.second}>
               <DateFieldWithValidation
-                {...dateField('expiryDate', 'app.flight.checkout.field.traveller.expiration_date')}
+                {...dateField('expiryDate', expiryDateLabel)}
                 {...expiryDates}
                 ref={expiryDate}
                 placeholderDate={utcDates.addYears(expiryDates.minDate, USUAL_DISTANCE)}

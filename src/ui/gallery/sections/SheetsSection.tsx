@@ -10,6 +10,7 @@ import { CommonCheckmarkItemWithIconList } from '../../components/lists/CommonCh
 import { CommonCheckmarkItemWithIcon } from '../../components/lists/commonCheckmarkItem';
 import { AnimationTitleAndDescriptionModal } from '../../components/sheets/AnimationTitleAndDescriptionModal';
 import { CustomHeightModal } from '../../components/sheets/CustomHeightModal';
+import { DatePickerModal } from '../../components/sheets/DatePickerModal';
 import { DynamicModal, DynamicModalType } from '../../components/sheets/DynamicModal';
 import { HalfScreenModal } from '../../components/sheets/HalfScreenModal';
 import { ImageTitleAndDescriptionModal } from '../../components/sheets/ImageTitleAndDescriptionModal';
@@ -81,6 +82,15 @@ const sheets: Record<string, Draw> = {
         onPress={close}
       />
     </HalfScreenModal>
+  ),
+  Date: (isVisible, close) => (
+    <DatePickerModal
+      isVisible={isVisible}
+      title="Date of birth"
+      value={Date.parse('1990-05-17') / 1000}
+      onConfirm={close}
+      onCancel={close}
+    />
   ),
   'Custom height': (isVisible, close) => (
     <CustomHeightModal

@@ -1,21 +1,32 @@
+import * as FileSystem from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
 import { encryptedStorage } from './encryptedStorage';
 
 const entries: Map<string, string> = Reflect.get(SecureStore, 'entries');
+const files: Map<string, Uint8Array> = Reflect.get(FileSystem, 'entries');
+const long = 'é€😀a'.repeat(1500);
+/** The key chain also holds the key of the files. */
+const countOf = () => [entries.size - 1, files.size];
 
-test('keeps texts longer than the key chain takes, and leaves no piece behind', async () => {
-  const long = 'é€😀a'.repeat(1500);
-  await encryptedStorage.setItem('buddies_a/b=', long);
-  await expect(encryptedStorage.getItem('buddies_a/b=')).resolves.toBe(long);
+test('keeps texts longer than the key chain takes, unreadable and without leaving any behind', async () => {
+  const key = 'buddies_a/b=';
+  await encryptedStorage.setItem(key, long);
+  await expect(encryptedStorage.getItem(key)).resolves.toBe(long);
+  expect(countOf()).toEqual([1, 1]);
+  expect(Buffer.concat([...files.values()]).includes('é€')).toBe(false);
 
-  await encryptedStorage.setItem('buddies_a/b=', 'short');
-  await expect(encryptedStorage.getItem('buddies_a/b=')).resolves.toBe('short');
-  expect(entries.size).toBe(1);
+  await encryptedStorage.setItem(key, long.slice(2));
+  await expect(encryptedStorage.getItem(key)).resolves.toBe(long.slice(2));
+  expect(countOf()).toEqual([1, 1]);
 
-  await encryptedStorage.setItem('buddies_a/b=', long);
-  await encryptedStorage.removeItem('buddies_a/b=');
-  await expect(encryptedStorage.getItem('buddies_a/b=')).resolves.toBeNull();
-  expect(entries.size).toBe(0);
+  await encryptedStorage.setItem(key, 'short');
+  await expect(encryptedStorage.getItem(key)).resolves.toBe('short');
+  expect(countOf()).toEqual([1, 0]);
+
+  await encryptedStorage.setItem(key, long);
+  await encryptedStorage.removeItem(key);
+  await expect(encryptedStorage.getItem(key)).resolves.toBeNull();
+  expect(countOf()).toEqual([0, 0]);
 });
 
 test('calls that nobody waited for take effect in their order', async () => {
@@ -25,11 +36,14 @@ test('calls that nobody waited for take effect in their order', async () => {
   const removal = encryptedStorage.removeItem('key');
   await Promise.all([...writes, removal]);
   await expect(read).resolves.toBe(texts[1]);
-  expect(entries.size).toBe(0);
+  expect(countOf()).toEqual([0, 0]);
 });
 
-test('a text of which a piece is missing is a failure, not a shorter text', async () => {
-  await encryptedStorage.setItem('key', 'x'.repeat(5000));
-  entries.delete([...entries.keys()].find((name) => name !== 'key') ?? '');
-  await expect(encryptedStorage.getItem('key')).rejects.toThrow('incomplete');
+test('a file that is gone, as after a new installation, is no text; an altered one is a failure', async () => {
+  await encryptedStorage.setItem('key', long);
+  const [[name, content]] = files;
+  files.delete(name);
+  await expect(encryptedStorage.getItem('key')).resolves.toBeNull();
+  files.set(name, content.with(20, content[20] ^ 1));
+  await expect(encryptedStorage.getItem('key')).rejects.toThrow();
 });

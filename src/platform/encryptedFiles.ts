@@ -1,0 +1,58 @@
+import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { File, Paths } from 'expo-file-system';
+import * as SecureStore from 'expo-secure-store';
+
+const FOLDER = 'encrypted';
+const KEY_NAME = 'encrypted_files_key';
+
+async function openKey(): Promise<AESEncryptionKey> {
+  const stored = await SecureStore.getItemAsync(KEY_NAME);
+  if (stored) {
+    return AESEncryptionKey.import(stored, 'base64');
+  }
+  const made = await AESEncryptionKey.generate();
+  await SecureStore.setItemAsync(KEY_NAME, await made.encoded('base64'));
+  return made;
+}
+
+let key: Promise<AESEncryptionKey> | undefined;
+
+function getKey(): Promise<AESEncryptionKey> {
+  key ??= openKey();
+  // A later operation tries again.
+  key.catch(() => {
+    key = undefined;
+  });
+  return key;
+}
+
+const fileOf = (name: string) => new File(Paths.document, FOLDER, name);
+/** A text opens under its own name only. */
+const sealOf = (name: string) => ({ additionalData: new TextEncoder().encode(name) });
+
+/** Texts in the app's private folder, encrypted with a key that lies in the key chain. */
+export const encryptedFiles = {
+  /** Nothing when there is no such file. */
+  async read(name: string): Promise<string | null> {
+    const file = fileOf(name);
+    if (!file.exists) {
+      return null;
+    }
+    const sealed = AESSealedData.fromCombined(await file.bytes());
+    return new TextDecoder().decode(await aesDecryptAsync(sealed, await getKey(), sealOf(name)));
+  },
+
+  async write(name: string, text: string): Promise<void> {
+    const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await getKey(), sealOf(name));
+    const file = fileOf(name);
+    file.create({ overwrite: true, intermediates: true });
+    file.write(await sealed.combined());
+  },
+
+  remove(name: string): void {
+    const file = fileOf(name);
+    if (file.exists) {
+      file.delete();
+    }
+  },
+};

@@ -1,6 +1,5 @@
 import { type Bound, diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import type { TravellersRoom } from '../../search/model/searchRecords';
 import { goToCheckoutWithRoomSelection } from './actions/goToCheckoutWithRoomSelection';
 import { handleRoomSelectionError } from './actions/handleRoomSelectionError';
 import { loadRoomsPricing } from './actions/loadRoomsPricing';
@@ -94,14 +93,7 @@ const services = {
 };
 
 declare module '../../../core/di/container' {
-  interface ServiceRegistry extends Bound<typeof services> {
-    // Until its owner binds it.
-    ShowHotelNativeCheckout: (
-      room: { roomId: string; price: number; priceScale: number; shoppingId: string },
-      travellers: TravellersRoom[],
-      trackingIds: { actionId: string; appSearchId: string },
-    ) => void;
-  }
+  interface ServiceRegistry extends Bound<typeof services> {}
 }
 
 diContainer.registerAll(services);

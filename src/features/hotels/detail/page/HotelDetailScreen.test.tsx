@@ -1,0 +1,138 @@
+import '../../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderWithProviders } from '../../../../../testing/renderWithProviders';
+import { diContainer } from '../../../../core/di/container';
+import { ServiceKeys } from '../../../../core/di/serviceKeys';
+import { Resource } from '../../../../core/resource';
+import { hotelDetailStore, initialState } from '../../../../core/stores/hotelDetailStore';
+import { navigationService } from '../../../../navigation/navigationService';
+import { RootStack } from '../../../../navigation/rootStack';
+import { appState } from '../../../../platform/appState';
+import { clock } from '../../../../platform/clock';
+import { updateDatesForHotelDetail } from '../actions/changeStay';
+import { setHotelForcedSoldOut } from '../actions/roomSelectionActions';
+import type { RoomsPricingResult } from '../backEnd/getRoomsPricing';
+import { HotelDetailRoomPricingError } from '../backEnd/hotelDetailRequests';
+import { aMealPlan, aRoom, aStaticHotel } from '../hotelDetailBuilders';
+import HotelDetailScreen from './HotelDetailScreen';
+
+let answers: { resolve: (value: RoomsPricingResult) => void; reject: (failure: unknown) => void }[];
+let returnToApp: () => void;
+let now: number;
+
+beforeEach(() => {
+  answers = [];
+  now = Date.UTC(2030, 4, 1);
+  jest.spyOn(clock, 'now').mockImplementation(() => now);
+  const listeners: ((state: 'background' | 'active') => void)[] = [];
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => undefined;
+  });
+  returnToApp = () => {
+    for (const state of ['background', 'active'] as const) {
+      for (const listener of listeners) {
+        listener(state);
+      }
+    }
+  };
+  diContainer.register(
+    ServiceKeys.GetRoomsPricingRepository,
+    () => () => new Promise((resolve, reject) => answers.push({ resolve, reject })),
+  );
+  diContainer.register(
+    ServiceKeys.HotelDetailAccommodationRepository,
+    () => () => new Promise(() => undefined),
+  );
+  hotelDetailStore.setState({
+    ...initialState,
+    hotelDetail: new Resource({ staticData: aStaticHotel({ fallbackPrice: '€99' }) }),
+    searchPreferences: { rooms: [{ adultsNumber: 2, children: [] }], vtSubSource: '' },
+  });
+});
+
+const open = () =>
+  renderWithProviders(
+    <NavigationContainer ref={navigationService.navigationRef}>
+      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+        <RootStack.Screen
+          name="HotelDetail"
+          component={HotelDetailScreen}
+          initialParams={{ shouldTrackHdp: false }}
+        />
+        <RootStack.Screen name="HotelDetailChooseRoom">{() => <Text>rooms</Text>}</RootStack.Screen>
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+
+const answer = (price: number, rooms = [aRoom({ mealPlan: [aMealPlan({ price })] })]) =>
+  act(async () => answers.at(-1)?.resolve({ roomsData: { rooms }, pricingId: `pricing ${price}` }));
+const fail = (error = HotelDetailRoomPricingError.Generic) =>
+  act(async () => answers.at(-1)?.reject({ error }));
+const chooseDates = () => act(async () => updateDatesForHotelDetail(1_911_000_000, 1_911_200_000, ''));
+const button = (name: string) => screen.getByRole('button', { name });
+const price = () => screen.queryByTestId('HotelDetailFooterTextPrice');
+
+test('a failed pricing keeps the price of the same stay, never that of another one', async () => {
+  await open();
+  expect(screen.getAllByText('Grand Hotel')[0]).toBeOnTheScreen();
+  expect(price()).toBeNull();
+  await fail();
+  expect(price()).toHaveTextContent('from €99 /night');
+  await fireEvent.press(button('Choose room'));
+  await fireEvent.press(button('Retry'));
+  await answer(120);
+  expect(price()).toHaveTextContent('from €120 /night');
+
+  await chooseDates();
+  await fail();
+  expect(price()).toBeNull();
+  expect(button('Choose room')).toBeEnabled();
+});
+
+test('asks for new prices after half an hour, also when the return was missed under another screen', async () => {
+  await open();
+  await answer(120);
+  now += 30 * 60_000;
+  await act(async () => returnToApp());
+  expect(answers).toHaveLength(1);
+
+  // A room that is lost makes the others no younger.
+  await act(async () => hotelDetailStore.setState({ rooms: new Resource({ rooms: [aRoom()] }) }));
+  now += 1000;
+  await act(async () => returnToApp());
+  expect(answers).toHaveLength(2);
+  await answer(130);
+
+  await fireEvent.press(button('Choose room'));
+  expect(screen.getByText('rooms')).toBeOnTheScreen();
+  now += 31 * 60_000;
+  await act(async () => returnToApp());
+  expect(answers).toHaveLength(2);
+  await act(async () => navigationService.goBack());
+  expect(answers).toHaveLength(3);
+});
+
+test.each([
+  ['an error', () => fail(HotelDetailRoomPricingError.SoldOut)],
+  ['an empty list', () => answer(0, [])],
+])('a hotel sold out by %s offers other dates', async (_, end) => {
+  await open();
+  await end();
+  await fireEvent.press(button('Choose room'));
+  expect(screen.getByText("Sorry, we're fully booked")).toBeOnTheScreen();
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Change dates' })[0]);
+  expect(screen.getByText("We're sold out for your dates")).toBeOnTheScreen();
+  await chooseDates();
+  await answer(120);
+  expect(price()).toHaveTextContent('from €120 /night');
+});
+
+test('says at once that the last room was lost', async () => {
+  await open();
+  await answer(120);
+  await act(async () => setHotelForcedSoldOut());
+  expect(screen.getByText("Sorry, we're fully booked")).toBeOnTheScreen();
+});

@@ -1,6 +1,22 @@
+import { getLocalizedValueFor } from '../../localization/localize';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 
-/** The hotel checkout has no screen yet: hotels are paid on the website. */
+const HotelCheckoutScreen = lazyScreen(() => import('./hotel/HotelCheckoutScreen'));
+
+/** The payment of a chosen room. */
 export function CheckoutGroup(Stack: RootStackNavigator) {
-  return <Stack.Group>{null}</Stack.Group>;
+  return (
+    <Stack.Group screenOptions={{ headerShown: true }}>
+      <Stack.Screen
+        name="HotelCheckoutScreen"
+        component={HotelCheckoutScreen}
+        options={{
+          title: getLocalizedValueFor('app.flight_funnel.checkout.title'),
+          // A swipe would leave the payment, not its last page.
+          gestureEnabled: false,
+        }}
+      />
+    </Stack.Group>
+  );
 }

@@ -1,3 +1,4 @@
+import './hotel/registration';
 import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { flightFunnelStore } from './store/flightFunnelStore';

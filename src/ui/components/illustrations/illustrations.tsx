@@ -99,6 +99,8 @@ const drawings = {
   notifications: scene(<Phone />, 'bell'),
   updateApp: scene(<Phone />, 'download'),
 
+  hotelCheckout: scene(<Bed />, 'credit-card'),
+
   // Fares of a flight, from the plainest to the best
   fareClassic: scene(<Plane />),
   fareFlexible: scene(<Plane />, 'calendar-days'),

@@ -68,8 +68,9 @@ const inOrder = createOperationQueue();
 
 /** Key-value storage for secrets. In the browser only encrypted texts are kept. Every operation may fail. */
 export const encryptedStorage = {
+  // Reads don't wait for each other: a list of trips makes hundreds.
   getItem: (name: string): Promise<string | null> =>
-    inOrder(async () => {
+    inOrder.beside(async () => {
       const { database, key } = await openVault();
       const texts = database.transaction(TEXTS).objectStore(TEXTS);
       const stored: Encrypted | undefined = await settle(texts.get(name));

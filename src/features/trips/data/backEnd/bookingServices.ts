@@ -54,6 +54,8 @@ function toStatus(failure: unknown): number {
 }
 
 export class KestBackendBookingService implements BookingService {
+  private token?: Promise<string | undefined>;
+
   constructor(
     private readonly client: Client,
     private readonly optionsBuilder: OptionsBuilder,
@@ -62,7 +64,7 @@ export class KestBackendBookingService implements BookingService {
 
   async getBookingById(orderId: number, skipCache = false): Promise<BookingOrderList> {
     try {
-      const token = await this.tokenProvider.get();
+      const token = await this.readToken();
       const options = {
         ...this.optionsBuilder.build(false, skipCache, false, token),
         isWorthKeeping: isBookingOrderList,
@@ -101,8 +103,16 @@ export class KestBackendBookingService implements BookingService {
     return toDocument(reply, DocumentTitle.LondonEyeTicket);
   }
 
+  /** Decrypting it takes as long as an order does: orders asked for at once share it. */
+  private readToken(): Promise<string | undefined> {
+    this.token ??= this.tokenProvider.get().finally(() => {
+      this.token = undefined;
+    });
+    return this.token;
+  }
+
   private async buildForFile(skipCache: boolean) {
-    const token = await this.tokenProvider.get();
+    const token = await this.readToken();
     return {
       ...this.optionsBuilder.buildForFileDownload(false, skipCache, token),
       isWorthKeeping: isPdf,

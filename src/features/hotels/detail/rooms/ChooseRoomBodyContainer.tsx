@@ -55,6 +55,9 @@ const selectRooms = ({ rooms, roomSelection, searchPreferences }: HotelDetailSta
   searchedRooms: searchPreferences.rooms.length,
 });
 
+/** Fill the screen. The heads and ends of the sections count too. */
+const FIRST_ITEMS = 6;
+
 /** The rooms of the hotel, and what happens when one of them can't be booked. */
 export function ChooseRoomBodyContainer() {
   const navigation = useNavigation();
@@ -111,7 +114,7 @@ export function ChooseRoomBodyContainer() {
         ItemSeparatorComponent={Gap}
         stickySectionHeadersEnabled={false}
         showsVerticalScrollIndicator={false}
-        initialNumToRender={3}
+        initialNumToRender={FIRST_ITEMS}
         contentContainerStyle={{
           paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize(),
           paddingTop: LayoutDimensions.spacing4x,

@@ -1,12 +1,25 @@
+import { getLocalizedValueFor } from '../../localization/localize';
+import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { getWebPageOptions } from '../../navigation/webView/WebViewGroup';
+import { HeaderBackType } from '../../ui/components/header/headerBackType';
+import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 
 const HotelResults = lazyScreen(() => import('./results/HotelResultsScreen'));
+const HotelFilters = lazyScreen(() => import('./filters/RegularHotelFiltersScreen'));
+const HotelMapFilters = lazyScreen(() => import('./filters/HotelMapFiltersScreen'));
+const HotelMap = lazyScreen(() => import('./map/HotelMapScreen'));
 const WebPageScreen = lazyScreen(() => import('../../navigation/webView/PurchaseWebViewScreen'));
 
-/** Hotel results, and the hotel pages of the website. */
+/** Hotel results with their filters and map, and the hotel pages of the website. */
 export function HotelFunnelGroup(Stack: RootStackNavigator) {
+  const filters = {
+    ...keepPlaceBelow,
+    ...getHeaderBackOption(HeaderBackType.cross),
+    presentation: 'modal',
+    title: getLocalizedValueFor('mobile_app.hdp.filters.filters'),
+  } as const;
   return (
     <Stack.Group screenOptions={{ headerShown: true }}>
       <Stack.Screen
@@ -14,6 +27,13 @@ export function HotelFunnelGroup(Stack: RootStackNavigator) {
         component={HotelResults}
         // The screen brings its own header.
         options={{ title: '', headerShown: false }}
+      />
+      <Stack.Screen name="HotelFilters" component={HotelFilters} options={filters} />
+      <Stack.Screen name="HotelMapFilters" component={HotelMapFilters} options={filters} />
+      <Stack.Screen
+        name="HotelMapScreen"
+        component={HotelMap}
+        options={{ ...keepPlaceBelow, title: '', headerShown: false }}
       />
       <Stack.Screen name="HotelDetailsWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />
       <Stack.Screen name="HdpWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />

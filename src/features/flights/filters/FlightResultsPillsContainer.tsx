@@ -2,12 +2,12 @@ import { useShallow } from 'zustand/react/shallow';
 import { flightStore } from '../../../core/stores/flightStore';
 import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList';
 import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
+import { useOwnValue } from '../../../ui/utilities/useOwnValue';
 import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
 import { applyFlightFilters } from '../actions/applyFlightFilters';
 import type { FlightFilters } from '../flightFilters';
 import { FilterType } from '../flightFilterVocabulary';
 import { FlightFiltersModal } from './FlightFiltersModal';
-import { useOwnValue } from './useOwnValue';
 
 export type FlightResultsPillsContainerProps = {
   isModalVisible: boolean;

@@ -24,6 +24,7 @@ import { HotelResultsBody } from './HotelResultsBody';
 import { HotelResultsListFooter } from './HotelResultsFooters';
 import { HotelResultsListHeader } from './HotelResultsListHeader';
 import { HotelResultsSkeleton } from './HotelResultsSkeleton';
+import { isCityCode } from './isCityCode';
 import { PreferencesContextProvider } from './PreferencesContext';
 import { HotelTrackingEventAction, useHotel1SDPNavCallback } from './useHotel1SDPNavCallback';
 import { PaginationOffsetTypeValueMap, useHotelPagination } from './useHotelPagination';
@@ -111,9 +112,6 @@ function HotelResults({ searchPreferences }: { searchPreferences: HotelSearchPre
     </PreferencesContextProvider>
   );
 }
-
-/** Hotels are kept by the id of their city; regions and the like have none. */
-const isCityCode = (code?: string) => code !== undefined && !Number.isNaN(Number(code));
 
 /** A card is made once: a further page leaves those before it as they are. */
 function useHotelCards(products: readonly HotelProduct[] | null | undefined, searchedHotelId?: string) {

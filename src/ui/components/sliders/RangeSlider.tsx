@@ -4,7 +4,7 @@ type Range = { lower: number; upper: number };
 
 export type RangeSliderProps = Pick<
   SliderTrackProps,
-  'min' | 'max' | 'step' | 'describeValue' | 'style' | 'testID'
+  'min' | 'max' | 'step' | 'describeValue' | 'disabled' | 'style' | 'testID'
 > &
   Range & {
     /** What the two thumbs set. */

@@ -17,6 +17,7 @@ export type SliderThumbProps = {
   value: number;
   label: string;
   valueText: string;
+  disabled: boolean;
   testID: string;
   onMove: (stops: number) => void;
   onLetGo: () => void;
@@ -30,6 +31,7 @@ export function SliderThumb({
   value,
   label,
   valueText,
+  disabled,
   testID,
   onMove,
   onLetGo,
@@ -43,15 +45,16 @@ export function SliderThumb({
 
   return (
     <Animated.View
-      {...(Platform.OS === 'web' && keyboardAccess(largeStep, onMove, onLetGo))}
+      {...(Platform.OS === 'web' && !disabled && keyboardAccess(largeStep, onMove, onLetGo))}
       accessible
       role="slider"
+      aria-disabled={disabled}
       aria-label={label}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}
       aria-valuetext={valueText}
-      accessibilityActions={ACTIONS}
+      accessibilityActions={disabled ? [] : ACTIONS}
       style={[styles.touchArea, place]}
       testID={testID}
       onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) => {

@@ -14,6 +14,8 @@ export type SliderTrackProps = SliderScale &
     /** What each thumb sets, for screen readers. */
     labels: readonly string[];
     describeValue: (value: number) => string;
+    /** The thumbs stay where they are. */
+    disabled?: boolean;
     style?: StyleProp<ViewStyle>;
     testID?: string;
   };
@@ -26,13 +28,14 @@ export function SliderTrack({
   values,
   labels,
   describeValue,
+  disabled = false,
   onChange,
   onComplete,
   style,
   testID = '',
 }: SliderTrackProps) {
   const scale = { min, max, step };
-  const { shownValues, trackLength, gesture } = useSliding(scale, values, { onChange, onComplete });
+  const { shownValues, trackLength, gesture } = useSliding(scale, values, { onChange, onComplete }, disabled);
   const range = useAnimatedStyle(() => {
     const shown = shownValues.get();
     const start = shown.length > 1 ? toPosition({ min, max, step }, shown[0], false) : 0;
@@ -69,6 +72,7 @@ export function SliderTrack({
               value={value}
               label={labels[thumb]}
               valueText={describeValue(value)}
+              disabled={disabled}
               testID={`${testID}Thumb${thumb}`}
               onMove={(stops) => move(thumb, stops)}
               onLetGo={letGo}

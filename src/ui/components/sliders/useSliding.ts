@@ -25,6 +25,7 @@ export function useSliding(
   { min, max, step }: SliderScale,
   values: readonly number[],
   listeners: SlidingListeners,
+  disabled: boolean,
 ) {
   const shownValues = useSharedValue(values);
   const trackLength = useSharedValue(1);
@@ -81,20 +82,23 @@ export function useSliding(
     };
 
     const drag = Gesture.Pan()
+      .enabled(!disabled)
       .activeOffsetX([-DRAG_START, DRAG_START])
       .failOffsetY([-SCROLL_START, SCROLL_START])
       .onBegin(({ x }) => touch.set(toTrack(x)))
       .onStart(({ x }) => take(toTrack(x) - touch.get(), true))
       .onUpdate(({ x }) => moveTo(toTrack(x)))
       .onEnd(() => scheduleOnRN(complete, shownValues.get()));
-    const tap = Gesture.Tap().onEnd(({ x }) => {
-      touch.set(toTrack(x));
-      take(touch.get() - 0.5, false);
-      moveTo(touch.get());
-      scheduleOnRN(complete, shownValues.get());
-    });
+    const tap = Gesture.Tap()
+      .enabled(!disabled)
+      .onEnd(({ x }) => {
+        touch.set(toTrack(x));
+        take(touch.get() - 0.5, false);
+        moveTo(touch.get());
+        scheduleOnRN(complete, shownValues.get());
+      });
     return Gesture.Exclusive(drag, tap);
-  }, [hold, max, min, shownValues, step, touch, trackLength]);
+  }, [disabled, hold, max, min, shownValues, step, touch, trackLength]);
 
   return { shownValues, trackLength, gesture };
 }

@@ -3,9 +3,9 @@ import { languageAndCountryHelper } from '../../../../core/config/languageAndCou
 import { aviqorPriceFormatter } from '../../../../core/services/price/aviqorPriceFormatter';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { Slider } from '../../../../ui/components/sliders/Slider';
+import { useOwnValue } from '../../../../ui/utilities/useOwnValue';
 import type { PriceAmount } from '../../flightFilterVocabulary';
 import { SliderLabels } from '../SliderLabels';
-import { useOwnValue } from '../useOwnValue';
 import { fromNumberToPrice, fromPriceToNumber } from './priceConversion';
 
 const STEP = 10;

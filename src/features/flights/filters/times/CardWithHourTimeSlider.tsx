@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Slider } from '../../../../ui/components/sliders/Slider';
+import { useOwnValue } from '../../../../ui/utilities/useOwnValue';
 import { FilterCard } from '../FilterCard';
 import { SliderLabels } from '../SliderLabels';
-import { useOwnValue } from '../useOwnValue';
 
 /** Everything in whole hours. */
 export type CardWithHourTimeSliderProps = {

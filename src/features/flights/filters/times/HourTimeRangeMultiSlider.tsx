@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { RangeSlider } from '../../../../ui/components/sliders/RangeSlider';
+import { useOwnValue } from '../../../../ui/utilities/useOwnValue';
 import { SliderLabels } from '../SliderLabels';
-import { useOwnValue } from '../useOwnValue';
 import { getFormattedTime } from './timeOfDay';
 
 const STEP = 5;

@@ -1,0 +1,38 @@
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import {
+  type FirebaseRemoteConfigKey,
+  FirebaseRemoteConfigKeys,
+} from '../../../core/config/firebaseRemoteConfigKeys';
+import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import { atomicAction } from '../../../core/di/atomicAction';
+
+type Configuration = Pick<typeof firebaseRemoteConfiguration, 'getConfigurationAsJson'>;
+
+function toCodes(value: unknown): string[] {
+  if (Array.isArray(value) && value.every((code) => typeof code === 'string')) {
+    return [...new Set(value)];
+  }
+  throw new Error('The order of filters is no list of codes');
+}
+
+const getDefaultOrder = (key: FirebaseRemoteConfigKey): string[] =>
+  toCodes(JSON.parse(String(FirebaseDefaultRemoteConfig[key])));
+
+/** The codes of a section in the order in which they show. Without a usable configured order, in that of the app. */
+export const getHotelFacilityTypeFilterOrderedList = atomicAction(
+  function getHotelFacilityTypeFilterOrderedList(
+    configuration: Configuration = firebaseRemoteConfiguration,
+  ): string[] {
+    return toCodes(configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.HDPFacilityTypeFilterOrder));
+  },
+  getDefaultOrder(FirebaseRemoteConfigKeys.HDPFacilityTypeFilterOrder),
+);
+
+export const getHotelPropertyTypeFilterOrderedList = atomicAction(
+  function getHotelPropertyTypeFilterOrderedList(
+    configuration: Configuration = firebaseRemoteConfiguration,
+  ): string[] {
+    return toCodes(configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.HDPPropertyTypeFilterOrder));
+  },
+  getDefaultOrder(FirebaseRemoteConfigKeys.HDPPropertyTypeFilterOrder),
+);

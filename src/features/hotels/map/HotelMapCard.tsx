@@ -1,0 +1,149 @@
+import { use, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import {
+  adaptCloudinaryImageToTargetSize,
+  EcoCloudinaryConfiguration,
+  TargetSizeType,
+} from '../../../core/networking/images/adaptCloudinaryImageToTargetSize';
+import {
+  FastImageWithPlaceholder,
+  FastImageWithPlaceholderType,
+} from '../../../ui/components/images/FastImageWithPlaceholder';
+import { ShadowView } from '../../../ui/components/ShadowView';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { ShadowType } from '../../../ui/tokens/shadows';
+import { travellerHelper } from '../../search/model/travellerHelper';
+import { FavouriteHeart } from '../cards/FavouriteHeart';
+import { getHotelCardPriceTexts } from '../cards/getHotelCardPriceTexts';
+import { HotelCardPromotions } from '../cards/HotelCardPromotions';
+import { HotelPriceDetails } from '../cards/HotelPriceDetails';
+import { HotelPriceFooter } from '../cards/HotelPriceFooter';
+import { HotelRatingReviewSection } from '../cards/HotelRatingReviewSection';
+import type { HotelCardModel } from '../cards/hotelCard';
+import { PreferencesContext } from '../results/PreferencesContext';
+
+export type HotelMapCardProps = {
+  hotelCard: HotelCardModel;
+  isFavourite?: boolean;
+  showFavourite?: boolean;
+  onFavouritePress?: (productId: number) => void;
+  onPress: () => void;
+};
+
+/** The hotel whose marker was tapped. */
+export function HotelMapCard({
+  hotelCard,
+  isFavourite = false,
+  showFavourite = false,
+  onFavouritePress,
+  onPress,
+}: HotelMapCardProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const { accommodation, priceDetails, productLabel, promotions, rating } = hotelCard;
+  const [mainPromotion] = promotions;
+  const rooms = use(PreferencesContext)?.searchPreferences?.rooms ?? [];
+  const { groupedPriceText, totalPriceDisplayText } = getHotelCardPriceTexts({
+    price: priceDetails.priceTotal,
+    nights: accommodation.accNights,
+    rooms: rooms.length,
+    travellers: travellerHelper.getTotalNumber(rooms),
+    isPerPerson: priceDetails.isPerPerson,
+  });
+  const press = {
+    onPressIn: () => setIsPressed(true),
+    onPressOut: () => setIsPressed(false),
+    onPress,
+  };
+  return (
+    <ShadowView
+      type={ShadowType.shadow12Dark}
+      borderRadius={LayoutDimensions.spacing2x}
+      viewStyle={[styles.card, isPressed && styles.pressed]}
+      testID="HotelMapCard"
+    >
+      <Pressable {...press} accessible={false} aria-hidden tabIndex={-1} style={styles.picture}>
+        <Thumbnail key={hotelCard.productId} picture={accommodation.gallery[0]} />
+      </Pressable>
+      {/* The taxes have a press of their own, so they lie beside this area. */}
+      <View style={styles.content}>
+        <Pressable
+          {...press}
+          accessibilityRole="button"
+          style={styles.details}
+          testID="HotelMapCardClickable"
+        >
+          <Text numberOfLines={2} style={styles.name}>
+            {accommodation.name}
+          </Text>
+          <HotelRatingReviewSection
+            stars={rating.stars}
+            rating={rating.hotelRating}
+            ratingType={rating.hotelReviewClass}
+            reviewCount={rating.hotelReviewCount}
+            shortLabel
+          />
+          <View style={styles.price}>
+            <HotelCardPromotions promotions={promotions.slice(0, 1)} />
+            <HotelPriceDetails
+              productLabel={productLabel}
+              mainPromotionType={mainPromotion?.promotionType}
+              isCachedPrice={priceDetails.age > 0}
+              price={priceDetails.price}
+              priceText={groupedPriceText}
+              strikethroughPrice={priceDetails.priceBeforeDiscount}
+              totalPriceDisplayText={totalPriceDisplayText}
+            />
+          </View>
+        </Pressable>
+        <HotelPriceFooter
+          key={hotelCard.productId}
+          productLabel={productLabel}
+          price={priceDetails.price}
+          ageMinutes={priceDetails.age}
+          taxes={priceDetails.taxes}
+          areTaxesIncluded={priceDetails.areTaxesIncluded}
+        />
+      </View>
+      {showFavourite && (
+        <View style={styles.heart}>
+          <FavouriteHeart
+            productId={hotelCard.productId}
+            isFavourite={isFavourite}
+            onFavouritePress={onFavouritePress}
+          />
+        </View>
+      )}
+    </ShadowView>
+  );
+}
+
+function Thumbnail({ picture }: { picture?: string }) {
+  const [source] = useState(() =>
+    adaptCloudinaryImageToTargetSize(picture, TargetSizeType.THUMBNAIL, EcoCloudinaryConfiguration),
+  );
+  return (
+    <FastImageWithPlaceholder
+      type={FastImageWithPlaceholderType.Thumbnail}
+      source={source}
+      contentFit="cover"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+const PICTURE_WIDTH = 100;
+const { left } = FontAlignment;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', overflow: 'hidden', backgroundColor: Color.gray0 },
+  pressed: { opacity: 0.5 },
+  picture: { width: PICTURE_WIDTH },
+  content: { flex: 1, padding: LayoutDimensions.spacing3x },
+  details: { gap: LayoutDimensions.spacing },
+  name: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, left, Color.gray800),
+  price: { alignItems: 'flex-end', gap: LayoutDimensions.spacing },
+  heart: { position: 'absolute', top: LayoutDimensions.spacing2x, left: LayoutDimensions.spacing2x },
+});

@@ -1,0 +1,120 @@
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import type { Resource } from '../../../core/resource';
+import type { MapBounds } from '../../../core/stores/searchDefaults';
+import { useCleanUpOnClose } from '../../../navigation/useCleanUpOnClose';
+import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
+import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
+import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
+import type { HotelSearchPreferences } from '../../search/model/searchRecords';
+import type { HotelCardModel } from '../cards/hotelCard';
+import type { HotelPoint } from '../hotelProduct';
+import { PreferencesContextProvider } from '../results/PreferencesContext';
+import { useHdpGenericErrorToast } from '../results/useHdpGenericErrorToast';
+import { HotelMapErrorModal } from './HotelMapErrorModal';
+import { HotelMapView, type HotelMapViewProps } from './HotelMapView';
+import { mapsTrackingHelper } from './mapsTrackingHelper';
+import { useMapIdle } from './useMapIdle';
+
+type Products = { products: readonly unknown[] | null; points?: readonly HotelPoint[] };
+
+export type HotelMapContainerProps<Preferences extends HotelSearchPreferences> = Pick<
+  HotelMapViewProps,
+  'bounds' | 'cards' | 'showFavourite' | 'onCardPress'
+> & {
+  resource: Resource<Products>;
+  searchPreferences: Preferences;
+  areFiltersApplied: boolean;
+  showFilters: () => void;
+  /** Searches the part of the map that shows now. */
+  searchWindow: (visible: MapBounds) => void;
+  searchAgain: (searchPreferences: Preferences) => void;
+  /** The header has changed the search. */
+  onSearchPreferencesUpdate: (searchPreferences: Preferences) => void;
+  resetError: () => void;
+  /** Ends the map's search. */
+  cleanUp: () => void;
+};
+
+const NO_POINTS: readonly HotelPoint[] = [];
+
+/** What the maps of hotels and of packages have in common. */
+export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
+  resource,
+  searchPreferences,
+  cards,
+  areFiltersApplied,
+  showFilters,
+  searchWindow,
+  searchAgain,
+  onSearchPreferencesUpdate,
+  resetError,
+  cleanUp,
+  ...view
+}: HotelMapContainerProps<Preferences>): ReactNode {
+  const [selectedId, setSelectedId] = useState<number>();
+  const clearSelection = () => setSelectedId(undefined);
+  const { isLoading } = resource;
+  const { products, points = NO_POINTS } = resource.data ?? {};
+
+  useStatusBar(BasicStatusBarStyle.dark);
+  useCleanUpOnClose(cleanUp);
+  useEffect(() => () => mapsTrackingHelper.logCloseMap(), []);
+
+  const search = useEffectEvent((preferences: Preferences) => {
+    clearSelection();
+    onSearchPreferencesUpdate(preferences);
+  });
+  const searched = useRef(searchPreferences);
+  useEffect(() => {
+    if (searched.current !== searchPreferences) {
+      searched.current = searchPreferences;
+      search(searchPreferences);
+    }
+  }, [searchPreferences]);
+
+  const onIdle = useMapIdle((visible) => {
+    // A new search is on its way, and will frame what it finds.
+    if (!isLoading || products) {
+      searchWindow(visible);
+    }
+  });
+
+  useHdpGenericErrorToast({ resource, productsLength: products?.length, resetError });
+  const [isErrorShown, setIsErrorShown] = useState(false);
+  const hasFailed = resource.hasError() && !products?.length;
+  useEffect(() => setIsErrorShown(hasFailed), [hasFailed]);
+
+  const toggle = ({ productId, priceDetails }: HotelCardModel) => {
+    mapsTrackingHelper.logPillTap(productId, priceDetails.priceTotal);
+    setSelectedId(productId === selectedId ? undefined : productId);
+  };
+  const openFilters = () => {
+    clearSelection();
+    showFilters();
+  };
+  const context = useMemo(() => ({ searchPreferences }), [searchPreferences]);
+  return (
+    <PreferencesContextProvider value={context}>
+      <HotelMapView
+        {...view}
+        cards={cards}
+        points={points}
+        selectedCard={cards.find(({ productId }) => productId === selectedId)}
+        isLoading={isLoading}
+        actionPills={[getActionPill(HotelActionPillType.Filter, areFiltersApplied, isLoading, openFilters)]}
+        onMarkerPress={toggle}
+        onIdle={onIdle}
+        onMove={clearSelection}
+        onPress={clearSelection}
+      />
+      <HotelMapErrorModal
+        isVisible={isErrorShown}
+        onPress={() => {
+          setIsErrorShown(false);
+          searchAgain(searchPreferences);
+        }}
+        onDismiss={() => setIsErrorShown(false)}
+      />
+    </PreferencesContextProvider>
+  );
+}

@@ -1,0 +1,100 @@
+import { type PropsWithChildren, useMemo } from 'react';
+import { SearchEditableHeader } from '../../search/header/SearchEditableHeader';
+import { buildSearchPreferences } from '../../search/model/buildSearchPreferences';
+import { getSanitizedHotelSearchPreferences } from '../../search/model/getSanitizedHotelSearchPreferences';
+import { SearchProductType } from '../../search/model/searchVocabulary';
+import { adaptHotelCardsFromHotelProducts } from '../cards/adaptHotelCardsFromHotelProducts';
+import { isCityCode } from '../results/isCityCode';
+import { HotelTrackingEventAction, useHotel1SDPNavCallback } from '../results/useHotel1SDPNavCallback';
+import {
+  onHotelMapSearchPreferencesUpdate,
+  onHotelMapSetSearchPreferences,
+} from '../search/actions/changeHotelSearch';
+import { cleanOngoingHotelMapRequests } from '../search/actions/cleanOngoingHotelRequests';
+import { resetHotelMapError } from '../search/actions/hotelResultsState';
+import { searchHotelMap, updateHotelMapSearch } from '../search/actions/hotelSearchActions';
+import { showHotelMapFilters } from '../search/actions/showHotelFilters';
+import { areThereHotelSelectedFilters } from '../search/adapters/hasFilterValidValue';
+import { type HotelMapState, hotelMapStore } from '../search/hotelMapStore';
+import { HotelMapContainer } from './HotelMapContainer';
+
+/** The hotels of a search on the map. */
+export default function HotelMapScreen() {
+  const { searchPreferences, mapBounds, ...state } = hotelMapStore();
+  return (
+    <HotelMapSearchEditableHeaderContainer>
+      {searchPreferences && mapBounds && (
+        <HotelMap {...state} searchPreferences={searchPreferences} mapBounds={mapBounds} />
+      )}
+    </HotelMapSearchEditableHeaderContainer>
+  );
+}
+
+type HotelMapProps = HotelMapState &
+  Required<Pick<HotelMapState, 'mapBounds'>> & {
+    searchPreferences: NonNullable<HotelMapState['searchPreferences']>;
+  };
+
+function HotelMap({
+  productsResource,
+  searchPreferences,
+  searchOptions,
+  trackingFields,
+  mapBounds,
+}: HotelMapProps) {
+  const products = productsResource.data?.products;
+  const { destinationCity, rooms } = searchPreferences;
+  const cards = useMemo(
+    () => adaptHotelCardsFromHotelProducts(products, destinationCity?.hotelId),
+    [products, destinationCity?.hotelId],
+  );
+  const onCardPress = useHotel1SDPNavCallback({
+    hotelSearchPreferences: searchPreferences,
+    products,
+    travellers: rooms,
+    appSearchId: trackingFields?.appSearchId,
+    searchId: trackingFields?.searchId,
+    hotelTrackingEventAction: HotelTrackingEventAction.BoxMapHotelPin,
+  });
+  return (
+    <HotelMapContainer
+      resource={productsResource}
+      searchPreferences={searchPreferences}
+      cards={cards}
+      bounds={mapBounds}
+      areFiltersApplied={areThereHotelSelectedFilters(searchOptions.appliedFilters)}
+      showFavourite={isCityCode(destinationCity?.code)}
+      showFilters={showHotelMapFilters}
+      searchWindow={(visible) => void updateHotelMapSearch({ mapOptions: { mapBounds: visible } })}
+      searchAgain={(preferences) => void searchHotelMap(preferences)}
+      onSearchPreferencesUpdate={onHotelMapSearchPreferencesUpdate}
+      resetError={resetHotelMapError}
+      cleanUp={cleanOngoingHotelMapRequests}
+      onCardPress={onCardPress}
+    />
+  );
+}
+
+/** The header of the map, which is its child. */
+function HotelMapSearchEditableHeaderContainer({ children }: PropsWithChildren) {
+  const searchPreferences = hotelMapStore((state) => state.searchPreferences);
+  const isLoading = hotelMapStore((state) => state.productsResource.isLoading);
+  const appSearchId = hotelMapStore((state) => state.trackingFields?.appSearchId);
+  const searchMask = useMemo(
+    () => getSanitizedHotelSearchPreferences(searchPreferences),
+    [searchPreferences],
+  );
+  return (
+    <SearchEditableHeader
+      searchMask={searchMask}
+      productType={SearchProductType.hotel}
+      isLoading={isLoading}
+      appSearchId={appSearchId}
+      setSearchMask={(changed) =>
+        onHotelMapSetSearchPreferences(buildSearchPreferences(SearchProductType.hotel, changed))
+      }
+    >
+      {children}
+    </SearchEditableHeader>
+  );
+}

@@ -1,0 +1,150 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { MapBounds } from '../../../core/stores/searchDefaults';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import type { MapCircles, MapMarker, MapProps, MapRegion } from '../../../platform/map/mapTypes';
+import {
+  type ActionPill,
+  ActionPillsList,
+  ActionPillsListType,
+} from '../../../ui/components/actions/ActionPillsList';
+import { ShadowView } from '../../../ui/components/ShadowView';
+import { Spinner } from '../../../ui/components/Spinner';
+import { Color } from '../../../ui/tokens/color';
+import { Device } from '../../../ui/tokens/device';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { ShadowType } from '../../../ui/tokens/shadows';
+import type { HotelCardModel } from '../cards/hotelCard';
+import type { HotelPoint } from '../hotelProduct';
+import { CityMap } from './CityMap';
+import { HotelMapCard, type HotelMapCardProps } from './HotelMapCard';
+import { HotelMapMarker } from './HotelMapMarker';
+import { toMapView } from './mapGeometry';
+
+export type HotelMapViewProps = Pick<
+  HotelMapCardProps,
+  'isFavourite' | 'showFavourite' | 'onFavouritePress'
+> &
+  Pick<MapProps, 'onIdle' | 'onMove' | 'onPress'> & {
+    /** With a price each. */
+    cards: readonly HotelCardModel[];
+    /** All further hotels, as dots. */
+    points: readonly HotelPoint[];
+    /** What the map shows when these change. */
+    bounds: MapBounds;
+    selectedCard?: HotelCardModel;
+    isLoading: boolean;
+    actionPills: readonly ActionPill[];
+    onMarkerPress: (card: HotelCardModel) => void;
+    onCardPress: (productId: number, position: number) => void;
+  };
+
+/** The hotels of a search on the map of their city. */
+export function HotelMapView({
+  cards,
+  points,
+  bounds,
+  selectedCard,
+  isLoading,
+  actionPills,
+  onMarkerPress,
+  onCardPress,
+  onIdle,
+  onMove,
+  onPress,
+  ...favourite
+}: HotelMapViewProps) {
+  const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
+  const { bottom } = useSafeAreaInsets();
+  const region = useMemo<MapRegion>(() => ({ bounds: toMapView(bounds), padding: PADDING }), [bounds]);
+  const dots = useMemo<MapCircles[]>(
+    () => [{ ...dotStyle, at: points.map(({ lng, lat }) => [lng, lat]) }],
+    [points],
+  );
+  const markers = cards.map(
+    (card): MapMarker => ({
+      id: String(card.productId),
+      at: [card.accommodation.longitude, card.accommodation.latitude],
+      isOnTop: card === selectedCard,
+      view: (
+        <HotelMapMarker
+          hotelName={card.accommodation.name}
+          price={card.priceDetails.price}
+          mainPromotionType={card.promotions[0]?.promotionType}
+          isSelected={card === selectedCard}
+          onPress={() => onMarkerPress(card)}
+        />
+      ),
+    }),
+  );
+  return (
+    <View style={styles.screen}>
+      <CityMap
+        region={region}
+        minZoom={1}
+        maxZoom={22}
+        markers={markers}
+        circles={dots}
+        label={getLocalizedValueFor('mobile_app.hdp.filters.map')}
+        onIdle={onIdle}
+        onMove={onMove}
+        onPress={onPress}
+      />
+      {isLoading && (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.top}>
+          <ShadowView type={ShadowType.shadow12} viewStyle={styles.loader}>
+            <Spinner size={16} testID="HotelMapLoader" />
+          </ShadowView>
+        </Animated.View>
+      )}
+      {selectedCard && (
+        <Animated.View
+          entering={SlideInDown}
+          exiting={SlideOutDown}
+          style={[styles.card, { left: margin, right: margin, bottom: bottom + LayoutDimensions.spacing2x }]}
+        >
+          <HotelMapCard
+            {...favourite}
+            hotelCard={selectedCard}
+            onPress={() => onCardPress(selectedCard.productId, cards.indexOf(selectedCard))}
+          />
+        </Animated.View>
+      )}
+      <ActionPillsList
+        type={ActionPillsListType.Light}
+        actionPills={actionPills}
+        containerStyle={[styles.pills, { left: margin }]}
+      />
+    </View>
+  );
+}
+
+const PADDING = 48;
+const TOP = LayoutDimensions.spacing4x;
+
+const dotStyle = {
+  id: 'dots',
+  groupRadius: 10,
+  paint: {
+    'circle-radius': 2,
+    'circle-color': Color.gray0,
+    'circle-stroke-width': 1,
+    'circle-stroke-color': Color.gray400,
+  },
+} satisfies Omit<MapCircles, 'at'>;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: Color.gray50 },
+  top: { position: 'absolute', top: TOP, alignSelf: 'center', pointerEvents: 'none' },
+  loader: {
+    padding: LayoutDimensions.spacing2x,
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: Color.gray100,
+    backgroundColor: Color.gray0,
+  },
+  card: { position: 'absolute' },
+  pills: { top: TOP, bottom: 'auto', alignSelf: 'flex-start' },
+});

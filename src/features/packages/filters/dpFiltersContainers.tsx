@@ -1,0 +1,49 @@
+import { dpFiltersStore } from '../../../core/stores/dpFiltersStore';
+import { FiltersActionContainer } from '../../hotels/filters/FiltersActionContainer';
+import { FiltersListContainer } from '../../hotels/filters/FiltersListContainer';
+import { type DpFiltersToDisplay, HotelDealsFiltersType } from '../../hotels/filters/filterVocabulary';
+import type { AppliedFilters } from '../../hotels/hotelFilters';
+import type { DpSearchPreferences } from '../../search/model/searchRecords';
+import { cleanOngoingDpFiltersRequest } from '../search/cleanOngoingDpRequests';
+import { dpTrackingHelper } from '../search/dpTrackingHelper';
+import { resetDpFiltersError, updateDpFiltersSearch } from './updateDpFiltersSearch';
+
+export type DpFiltersListContainerProps = {
+  filtersToShow: readonly DpFiltersToDisplay[];
+  searchPreferences?: DpSearchPreferences;
+  currency?: string;
+  /** Of the search that is filtered. */
+  appSearchId?: string;
+  showFilterCounters: boolean;
+};
+
+const DEALS = [HotelDealsFiltersType.FlashSales];
+
+/** The filters of packages. The last choice is logged when they close, applied or not. */
+export function DpFiltersListContainer({
+  searchPreferences,
+  appSearchId,
+  ...props
+}: DpFiltersListContainerProps) {
+  return (
+    <FiltersListContainer
+      {...props}
+      useFilters={dpFiltersStore}
+      dealsToDisplay={DEALS}
+      countResults={(appliedFilters) => {
+        if (searchPreferences) {
+          void updateDpFiltersSearch(searchPreferences, { appliedFilters }, appSearchId);
+        }
+      }}
+      resetError={resetDpFiltersError}
+      cleanUp={cleanOngoingDpFiltersRequest}
+      onClose={(appliedFilters) => dpTrackingHelper.logAppliedFiltersAction(appliedFilters, appSearchId)}
+    />
+  );
+}
+
+type ActionProps = { applyFilters: (appliedFilters: AppliedFilters) => void };
+
+export const DpFiltersActionContainer = ({ applyFilters }: ActionProps) => (
+  <FiltersActionContainer useFilters={dpFiltersStore} applyFilters={applyFilters} />
+);

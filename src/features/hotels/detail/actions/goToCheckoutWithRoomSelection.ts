@@ -4,20 +4,12 @@ import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import { isCancelled } from '../../../../core/networking/client/isCancelled';
 import { Resource } from '../../../../core/resource';
 import type { hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
-import type { TravellersRoom } from '../../../search/model/searchRecords';
+import type { ShowHotelNativeCheckout } from '../../../checkout/hotel/hotelCheckoutActions';
 import type { RoomSelection } from '../../hotelDetailRecords';
 import type { AdaptRoomSelectionError } from '../backEnd/adaptHotelDetailErrors';
 import type { CreateCartProductIdRepository } from '../backEnd/createCartProductId';
 import { HotelDetailRequestId } from '../backEnd/hotelDetailRequests';
 import type { HandleRoomSelectionError } from './handleRoomSelectionError';
-
-/** The price is the rate's total as the back end writes it. */
-type CheckoutRoom = { roomId: string; price: number; priceScale: number; shoppingId: string };
-type ShowHotelNativeCheckout = (
-  room: CheckoutRoom,
-  travellers: TravellersRoom[],
-  trackingIds: { actionId: string; appSearchId: string },
-) => void;
 
 export type GoToCheckoutWithRoomSelection = (selection: RoomSelection) => Promise<void>;
 

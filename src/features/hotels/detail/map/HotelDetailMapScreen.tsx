@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: SIZE / 2,
     backgroundColor: Color.gray0,
-    ...getShadowStyle(ShadowType.shadow12),
+    ...getShadowStyle(ShadowType.shadow1Image),
   },
 });

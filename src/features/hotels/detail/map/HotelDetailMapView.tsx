@@ -68,12 +68,13 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: Color.gray0,
     backgroundColor: Color.primary400,
-    ...getShadowStyle(ShadowType.shadow12Dark),
+    ...getShadowStyle(ShadowType.shadow1Image),
   },
   tip: {
     width: 0,
     height: 0,
-    marginTop: -1,
+    // Into the white edge, which would part it from the head.
+    marginTop: -3,
     borderLeftWidth: TIP - 1,
     borderRightWidth: TIP - 1,
     borderTopWidth: TIP,

@@ -119,7 +119,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
       toastNotification={submission.toastNotification}
       continueCtaTapped={submission.continueCtaTapped}
       onErrorCtaTap={() => navigation.goBack()}
-      onContinueTap={onContinue}
+      onContinueTap={() => void onContinue()}
       onToastNotificationTap={submission.hideToast}
     >
       {contactFields && (

@@ -113,7 +113,7 @@ export default function FlightCheckoutFaresScreen({ navigation, route }: Props) 
       continueCtaTapped={submission.continueCtaTapped || selectedFare.isLoading}
       flightPrice={markedFare?.totalPrice}
       onErrorCtaTap={() => FlightFunnelNavigationHelper.navigateToFlightResultsScreen()}
-      onContinueTap={onContinue}
+      onContinueTap={() => void onContinue()}
       onToastNotificationTap={submission.hideToast}
     >
       <FaresBody

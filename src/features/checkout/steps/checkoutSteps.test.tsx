@@ -1,0 +1,257 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { Resource } from '../../../core/resource';
+import { flightStore } from '../../../core/stores/flightStore';
+import { navigationService } from '../../../navigation/navigationService';
+import type { RouteName } from '../../../navigation/rootParamList';
+import { RootStack } from '../../../navigation/rootStack';
+import { aFlightOffer, aFlightPrice } from '../../flights/flightBuilders';
+import { aPlace } from '../../search/model/searchBuilders';
+import { CheckoutFare, CheckoutFareRank } from '../cart/checkoutFare';
+import { AddressFieldType, ContactInfoFieldType } from '../cart/fieldTypes';
+import { CheckoutStep } from '../store/checkoutStep';
+import { flightFunnelStore } from '../store/flightFunnelStore';
+import FlightCheckoutContactDetailsScreen from './contact/FlightCheckoutContactDetailsScreen';
+import FlightCheckoutFaresScreen from './fares/FlightCheckoutFaresScreen';
+import { FlightCartHeader } from './header/FlightCartHeader';
+
+const Other = () => <Text>other</Text>;
+const enabled = new Set<string>();
+diContainer.register(ServiceKeys.IsFeatureFlagEnabled, () => (flag) => enabled.has(flag));
+
+const actions = {
+  createCart: jest.fn(),
+  addContactInfo: jest.fn(),
+  loadFares: jest.fn(),
+  addFare: jest.fn(),
+};
+
+/** The last route is the one to look at. */
+async function open(...names: RouteName[]) {
+  await renderWithProviders(
+    <NavigationContainer
+      ref={navigationService.navigationRef}
+      initialState={{ index: names.length - 1, routes: names.map((name) => ({ name })) }}
+    >
+      <RootStack.Navigator
+        screenOptions={{ animation: 'none', header: (properties) => <FlightCartHeader {...properties} /> }}
+      >
+        <RootStack.Screen name="MainBottomTab" component={Other} />
+        <RootStack.Screen name="FlightResults" component={Other} />
+        <RootStack.Screen
+          name="FlightContactInfo"
+          component={FlightCheckoutContactDetailsScreen}
+          initialParams={{ currentCheckoutStep: CheckoutStep.contactInfo }}
+        />
+        <RootStack.Screen name="FlightCartTravellers" component={Other} />
+        <RootStack.Screen
+          name="FlightCartFareScreen"
+          component={FlightCheckoutFaresScreen}
+          initialParams={{ currentCheckoutStep: CheckoutStep.fares }}
+        />
+        <RootStack.Screen
+          name="FlightCartWebView"
+          component={Other}
+          initialParams={{ currentCheckoutStep: CheckoutStep.webview }}
+        />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+}
+const openScreens = () => navigationService.getState()?.routes.map(({ name }) => name);
+const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  enabled.clear();
+  flightStore.setState({
+    searchPreferences: {
+      origin: aPlace({ code: 'FCO' }),
+      destination: aPlace({ code: 'LON' }),
+      adultsNumber: 2,
+      children: [{ age: 1 }],
+      flightClass: 'A',
+      vtSubSource: '',
+    },
+  });
+  const price = aFlightPrice({ amountAsNumber: 12_345 });
+  flightFunnelStore.setState({
+    ...flightFunnelStore.getInitialState(),
+    ...actions,
+    cartId: 'cart-1',
+    flight: aFlightOffer({ priceToShow: price }),
+    flightPrice: price,
+    cartConfiguration: new Resource({
+      travellers: { adult: nothing, child: nothing, infant: nothing },
+      contact: {
+        mandatoryBaseFields: [ContactInfoFieldType.name, ContactInfoFieldType.email],
+        mandatoryAddressFields: [AddressFieldType.city],
+      },
+    }),
+  });
+});
+const nothing = {
+  mandatoryPersonalDetailFields: [],
+  mandatoryTravelDocumentFields: [],
+  allowedDocumentTypes: [],
+};
+
+describe('the contact step', () => {
+  const openContact = () => open('MainBottomTab', 'FlightResults', 'FlightContactInfo');
+  const fill = async () => {
+    await type('First name(s)', 'Ada');
+    await type('Email', 'ada@travellers.example');
+    await type('City', 'Rome');
+  };
+  const refuseWith = (...inputErrors: string[]) =>
+    actions.addContactInfo.mockImplementationOnce(async () => {
+      const { contactInfo } = flightFunnelStore.getState();
+      flightFunnelStore.setState({ contactInfo: contactInfo.load() });
+      await Promise.resolve();
+      flightFunnelStore.setState({ contactInfo: contactInfo.failure({ code: 400, inputErrors }) });
+      return false;
+    });
+
+  test('says what the flight costs, and sends nothing before every field is right', async () => {
+    await openContact();
+    expect(actions.createCart).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('€123.45')).toBeOnTheScreen();
+    expect(screen.getByText('€370.35 total')).toBeOnTheScreen();
+    await goOn();
+    expect(screen.getByText('One or more fields need attention')).toBeOnTheScreen();
+    expect(actions.addContactInfo).not.toHaveBeenCalled();
+    await fill();
+    actions.addContactInfo.mockResolvedValue(true);
+    await goOn();
+    expect(actions.addContactInfo.mock.calls[0][0]).toMatchObject({
+      name: 'Ada',
+      email: 'ada@travellers.example',
+      address: { city: 'Rome' },
+      isTraveller: true,
+    });
+    expect(openScreens()?.at(-1)).toBe('FlightCartTravellers');
+  });
+
+  test('who goes back while the details are sent isn’t led on', async () => {
+    let answer: (isSent: boolean) => void = () => undefined;
+    actions.addContactInfo.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    await openContact();
+    await fill();
+    await goOn();
+    await goOn();
+    expect(actions.addContactInfo).toHaveBeenCalledTimes(1);
+    await act(async () => navigationService.goBack());
+    await act(async () => answer(true));
+    expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
+  });
+
+  test('a refused field holds Continue back until it is edited; a refusal without a field doesn’t', async () => {
+    refuseWith('CONTACT_EMAIL', 'CONTACT_SURNAME', 'CONTACT_SHOE_SIZE');
+    actions.addContactInfo.mockResolvedValue(true);
+    await openContact();
+    await fill();
+    await goOn();
+    expect(
+      await screen.findByText('Something went wrong. Check your details and try again.'),
+    ).toBeOnTheScreen();
+    await goOn();
+    expect(actions.addContactInfo).toHaveBeenCalledTimes(1);
+    await type('Email', 'ada@mail.example');
+    await goOn();
+    expect(actions.addContactInfo).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe('the fares step', () => {
+  const aFare = (externalId: string, amountAsNumber: number) =>
+    new CheckoutFare(
+      externalId,
+      null,
+      `Fare ${externalId}`,
+      { currencyCode: 'EUR', amountAsNumber: 0, decimalDigits: 2 },
+      aFlightPrice({ amountAsNumber }),
+      CheckoutFareRank.classic,
+      false,
+      [],
+      null,
+    );
+  const light = aFare('light', 12_345);
+  const full = aFare('full', 15_000);
+  const openFares = () => open('MainBottomTab', 'FlightResults', 'FlightCartFareScreen');
+  const isMarked = (name: string) => screen.queryByTestId(`${name}RadioButtonSelected`) !== null;
+
+  beforeEach(() => {
+    flightFunnelStore.setState({ fares: new Resource([light, full]), selectedFare: new Resource() });
+  });
+
+  test('asks for a choice, whose price shows below', async () => {
+    flightFunnelStore.setState({ hasPriceIncreased: true, priceDifference: '€5.00' });
+    await openFares();
+    expect(screen.getByText('The price has gone up by €5.00.')).toBeOnTheScreen();
+    await goOn();
+    expect(screen.getByText('One or more fields need attention')).toBeOnTheScreen();
+    await fireEvent.press(screen.getByTestId('Fare fullRadioButtonUnselected'));
+    expect(screen.getByText('€450.00 total')).toBeOnTheScreen();
+    actions.addFare.mockResolvedValue(true);
+    await goOn();
+    expect(actions.addFare.mock.calls[0][0]).toBe(full);
+    expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
+  });
+
+  test('a fare that can’t be added stays marked', async () => {
+    const inCart = light.cloneWithCartId('product-1');
+    flightFunnelStore.setState({ selectedFare: new Resource<CheckoutFare | undefined>(inCart) });
+    await openFares();
+    expect(isMarked('Fare light')).toBe(true);
+    await fireEvent.press(screen.getByTestId('Fare fullRadioButtonUnselected'));
+    actions.addFare.mockImplementation(async () => {
+      // What the store does once the fare before has left the cart.
+      const selectedFare = new Resource<CheckoutFare | undefined>(light.cloneWithCartId(null), true);
+      flightFunnelStore.setState({ selectedFare });
+      flightFunnelStore.setState({ selectedFare: selectedFare.failure(500) });
+      return false;
+    });
+    await goOn();
+    expect(screen.getByText('Something went wrong. Please try again')).toBeOnTheScreen();
+    expect([isMarked('Fare full'), openScreens()?.at(-1)]).toEqual([true, 'FlightCartFareScreen']);
+  });
+
+  test.each<[string, RouteName[]]>([
+    ['the results', ['FlightResults', 'FlightCartFareScreen']],
+    [
+      'the travellers',
+      ['FlightResults', 'FlightContactInfo', 'FlightCartTravellers', 'FlightCartFareScreen'],
+    ],
+  ])('without fares, the way back from %s leads to the results', async (_, routes) => {
+    flightFunnelStore.setState({ fares: new Resource<CheckoutFare[]>(undefined, false, 500) });
+    await open('MainBottomTab', ...routes);
+    await fireEvent.press(screen.getByText('Search again'));
+    expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
+  });
+});
+
+test.each<[boolean, boolean, RouteName, string]>([
+  [true, true, 'FlightCartFareScreen', 'completed,completed,completed,active,next'],
+  [true, false, 'FlightCartWebView', 'completed,completed,completed,active'],
+  [false, true, 'FlightCartFareScreen', 'completed,active,next'],
+])(
+  'the way to the payment (own steps: %s, fares: %s), from %s',
+  async (isNative, hasFares, route, expected) => {
+    if (isNative) {
+      enabled.add(FeatureFlagKey.FlightNativeCheckout);
+    }
+    if (hasFares) {
+      enabled.add(FeatureFlagKey.IsCheckoutFareScreenEnabled);
+    }
+    await open(route);
+    const steps = screen.getAllByTestId(/^FlightCartHeaderStep-/, { includeHiddenElements: true });
+    expect(steps.map(({ props }) => props.testID.split('-')[1]).join()).toBe(expected);
+  },
+);

@@ -17,8 +17,8 @@ export const fieldLayout = StyleSheet.create({
   },
 });
 
-/** Of a label on average, in the font of the fields. */
-const LETTER_WIDTH = 8;
+/** Of the wider labels, in the font of the fields. */
+const LETTER_WIDTH = 9.2;
 const TEXT_FIELD_PADDING = 34;
 const SELECTOR_PADDING = 58;
 

@@ -11,6 +11,8 @@ export function DatePicker(props: DatePickerProps) {
     const { mode, title, confirmLabel, cancelLabel, onChange, onDismiss } = props;
     DateTimePickerAndroid.open({
       mode: step,
+      // The calendar would be leafed back month by month to a birthday.
+      display: step === 'date' ? 'spinner' : 'default',
       value: from,
       title,
       ...getTimeZone(mode),

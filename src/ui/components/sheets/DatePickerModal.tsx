@@ -34,8 +34,10 @@ export function DatePickerModal({ isVisible, ...props }: DatePickerModalProps) {
   return (
     <DynamicModal
       isVisible={isVisible}
+      // A wheel is turned by the same drag that would move the sheet.
+      isDraggable={false}
       style={styles.sheet}
-      modalHandleStyle={styles.sheet}
+      modalHandleStyle={styles.handle}
       onClose={props.onCancel}
     >
       <PickerSheet {...props} />
@@ -110,6 +112,9 @@ function PickerSheet(props: PickerProps) {
 const styles = StyleSheet.create({
   sheet: {
     backgroundColor: Color.gray0,
+  },
+  handle: {
+    opacity: 0,
   },
   content: {
     gap: LayoutDimensions.spacing4x,

@@ -11,6 +11,8 @@ const SIDEWAYS_LIMIT = 16;
 export type DraggableAreaProps = {
   /** How far the finger holds the area below its place. */
   drag: SharedValue<number>;
+  /** Off where the content itself is turned up and down. */
+  isEnabled?: boolean;
   onSwipeAway: () => void;
   style: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
   testID?: string;
@@ -26,7 +28,14 @@ type DragHandOff = {
 export const DragHandOffContext = createContext<DragHandOff | null>(null);
 
 /** Follows a downward drag that starts while its content is scrolled to the top. */
-export function DraggableArea({ drag, onSwipeAway, style, testID, children }: DraggableAreaProps) {
+export function DraggableArea({
+  drag,
+  isEnabled = true,
+  onSwipeAway,
+  style,
+  testID,
+  children,
+}: DraggableAreaProps) {
   const scrollOffset = useSharedValue(0);
   const isDragging = useSharedValue(false);
   const height = useSharedValue(0);
@@ -35,6 +44,7 @@ export function DraggableArea({ drag, onSwipeAway, style, testID, children }: Dr
   const pan = useMemo(
     () =>
       Gesture.Pan()
+        .enabled(isEnabled)
         .activeOffsetY(DRAG_START)
         .failOffsetX([-SIDEWAYS_LIMIT, SIDEWAYS_LIMIT])
         .simultaneousWithExternalGesture(scroll)
@@ -54,7 +64,7 @@ export function DraggableArea({ drag, onSwipeAway, style, testID, children }: Dr
             scheduleOnRN(onSwipeAway);
           }
         }),
-    [drag, height, isDragging, onSwipeAway, scroll, scrollOffset],
+    [drag, height, isDragging, isEnabled, onSwipeAway, scroll, scrollOffset],
   );
   const handOff = useMemo(() => ({ scroll, scrollOffset, drag }), [scroll, scrollOffset, drag]);
 

@@ -15,14 +15,22 @@ type Drag = {
 };
 
 /** Follows a downward drag that starts while its content is scrolled to the top. */
-export function DraggableArea({ drag, onSwipeAway, style, testID, children }: DraggableAreaProps) {
+export function DraggableArea({
+  drag,
+  isEnabled = true,
+  onSwipeAway,
+  style,
+  testID,
+  children,
+}: DraggableAreaProps) {
   const area = useRef<View>(null);
   const current = useRef<Drag | null>(null);
 
   const begin = useEffectEvent((point: DragPoint, target: EventTarget | null) => {
-    current.current = isScrolled(target, area.current)
-      ? null
-      : { start: point, last: { ...point, time: performance.now() }, velocity: 0, isActive: false };
+    current.current =
+      !isEnabled || isScrolled(target, area.current)
+        ? null
+        : { start: point, last: { ...point, time: performance.now() }, velocity: 0, isActive: false };
   });
 
   /** Tells whether the area follows this move. */

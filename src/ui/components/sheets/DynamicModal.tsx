@@ -21,6 +21,7 @@ export type DynamicModalProps = {
   isVisible: boolean;
   onClose?: () => void;
   type?: DynamicModalType;
+  isDraggable?: boolean;
   style?: StyleProp<ViewStyle>;
   modalHandleStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -31,6 +32,7 @@ export function DynamicModal({
   isVisible,
   onClose,
   type = DynamicModalType.Dynamic,
+  isDraggable,
   style,
   modalHandleStyle,
   children,
@@ -39,6 +41,7 @@ export function DynamicModal({
   return (
     <Sheet
       isVisible={isVisible}
+      isDraggable={isDraggable}
       style={getHeightStyle(type)}
       testID="DynamicModalContainerViewTestID"
       onClose={onClose}

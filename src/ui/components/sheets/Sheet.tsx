@@ -22,6 +22,8 @@ export type SheetProps = {
    * The owner hides the sheet.
    */
   onClose?: () => void;
+  /** Off for content that is turned up and down itself; it needs another way to close. */
+  isDraggable?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children: ReactNode;
@@ -36,7 +38,7 @@ export function Sheet(props: SheetProps) {
   return wasShown && <SlidingSheet {...props} />;
 }
 
-function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProps) {
+function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children }: SheetProps) {
   const { isPresent, hasArrived, drag, backdropStyle, slideStyle } = useSlide(isVisible);
   const [innerSheets] = useState(() => new SheetQueue());
 
@@ -85,6 +87,7 @@ function SlidingSheet({ isVisible, onClose, style, testID, children }: SheetProp
         <KeyboardAvoidingArea style={styles.place}>
           <DraggableArea
             drag={drag}
+            isEnabled={isDraggable}
             style={[styles.sheet, !isVisible && styles.untouchable, style, slideStyle]}
             testID={testID}
             onSwipeAway={requestClose}

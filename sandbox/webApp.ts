@@ -9,6 +9,24 @@ const BROTLI_QUALITY = 6;
 /** Folders of the build whose file names change with their content. */
 const HASHED = /^\/(_expo|assets)\//;
 
+/** The app's own host. The frames of its web pages lie below it. */
+const APP_HOST = 'vantoro.localhost';
+
+/**
+ * Chromium draws frames of another site blurred while it plays a phone's screen, and every name below "localhost"
+ * counts as a site: there the app moves to a host that its frames can share. Other browsers may not know the name.
+ */
+function moveToOwnHost(app: FastifyInstance): void {
+  app.addHook('onRequest', async ({ headers, method, url }, reply) => {
+    const opensApp =
+      method === 'GET' && headers['sec-fetch-dest'] === 'document' && !/^\/(~|sandbox)\//.test(url);
+    const isPlain = /^localhost(?::|$)/.test(headers.host ?? '');
+    if (isPlain && opensApp && /Chrom(?:e|ium)\//.test(headers['user-agent'] ?? '')) {
+      return reply.redirect(`http://${headers.host?.replace('localhost', APP_HOST)}${url}`);
+    }
+  });
+}
+
 /** Serves the app's web build, whose pages are all one. What isn't a page of the app goes to `elsewhere`. */
 export async function serveWebApp(
   app: FastifyInstance,
@@ -16,6 +34,7 @@ export async function serveWebApp(
   elsewhere: (request: FastifyRequest, reply: FastifyReply) => FastifyReply,
 ): Promise<void> {
   if (webRoot) {
+    moveToOwnHost(app);
     const root = resolve(webRoot);
     await compressFiles(root);
     // An ES module that Jest can't read, so it loads only where there is something to serve.

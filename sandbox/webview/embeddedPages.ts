@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { type WebviewSession, WebviewSessions } from './sessions';
 import { WebviewProxy } from './webviewProxy';
 
-const LOOPBACK = /^https?:\/\/(?:localhost|127\.0\.0\.1|\[::1\])(?::\d+)?$/;
+const LOOPBACK = /^https?:\/\/(?:(?:vantoro\.)?localhost|127\.0\.0\.1|\[::1\])(?::\d+)?$/;
 
 /** Lets the app on this machine, and nobody else, open web views. Call it before other hooks are added. */
 export function embedPages(app: FastifyInstance): void {

@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 
-/** HOST.PORT.SCHEME.SESSION.localhost: every page of every web view has an origin of its own. */
-const FRAME_HOST = /^(.+)\.(\d+)\.(https?)\.([a-z0-9]+)\.localhost(?::\d+)?$/i;
+/** HOST.PORT.SCHEME.SESSION.localhost: every page of every web view has an origin of its own, below the app's host. */
+const FRAME_HOST = /^(.+)\.(\d+)\.(https?)\.([a-z0-9]+)\.(?:vantoro\.)?localhost(?::\d+)?$/i;
 const COMPANY_HOST = /\.example$/i;
 /** The browser says things about the frame that mean nothing to the page's own server. */
 const FRAME_HEADER = /^(?:sec-|if-|upgrade-insecure-requests$|connection$|accept-encoding$|origin$|referer$)/;

@@ -3,9 +3,9 @@
  * view would give it, and asks the app before another page opens. The proxy calls it with the page's settings.
  */
 (function embedPage(settings) {
-  const { session, suffix } = settings;
+  const { session } = settings;
   // A frame inside the page is the page's own business.
-  if (location.ancestorOrigins?.[0]?.endsWith(`.${session}.${suffix}`)) {
+  if (location.ancestorOrigins?.[0]?.includes(`.${session}.`)) {
     return;
   }
 
@@ -13,7 +13,7 @@
   function toPageAddress(address) {
     const url = new URL(address, location.href);
     const [, host, port, scheme, owner] =
-      /^(.+)\.(\d+)\.(https?)\.([^.]+)\.localhost$/.exec(url.hostname) ?? [];
+      /^(.+)\.(\d+)\.(https?)\.([^.]+)\.(?:vantoro\.)?localhost$/.exec(url.hostname) ?? [];
     return owner === session
       ? new URL(`${scheme}://${host}:${port}${url.pathname}${url.search}${url.hash}`).href
       : url.href;
@@ -38,7 +38,7 @@
 
   // In a frame of another site only partitioned cookies last; their domain is one of ours.
   const cookies = Object.getOwnPropertyDescriptor(Document.prototype, 'cookie');
-  const cookieDomain = /^(.+)\.(\d+\.https?\.[^.]+\.localhost)$/.exec(location.hostname)?.[2];
+  const cookieDomain = /^(.+)\.(\d+\.https?\.[^.]+\.(?:vantoro\.)?localhost)$/.exec(location.hostname)?.[2];
   Object.defineProperty(document, 'cookie', {
     get: () => cookies.get.call(document),
     set: (text) => {

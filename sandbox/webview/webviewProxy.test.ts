@@ -44,9 +44,10 @@ function get(
   session = 's1',
   headers: IncomingHttpHeaders = { 'sec-fetch-dest': 'iframe' },
   form?: string,
+  parent = 'localhost',
 ) {
   const { port } = server.address() as AddressInfo;
-  const host = `www.brand.example.443.https.${session}.localhost:${port}`;
+  const host = `www.brand.example.443.https.${session}.${parent}:${port}`;
   return new Promise<{ status?: number; headers: IncomingHttpHeaders; text: string }>((resolve, reject) => {
     const method = form ? 'POST' : 'GET';
     request({ host: 'localhost', port, path, method, headers: { ...headers, host } }, (answer) => {
@@ -75,12 +76,15 @@ test('the login goes with the first page only, and what the page loads gets no s
   expect(picture.text).not.toContain('<script>');
 });
 
-test('the brand’s sites share their cookies in the frame', async () => {
-  const { headers } = await get('/');
-  expect(headers['set-cookie']).toEqual([
-    'cart=7; Domain=brand.example.443.https.s1.localhost; Path=/; SameSite=None; Secure; Partitioned',
-  ]);
-});
+test.each(['localhost', 'vantoro.localhost'])(
+  'below %s the brand’s sites share their cookies',
+  async (parent) => {
+    const { headers } = await get('/', 's1', undefined, undefined, parent);
+    expect(headers['set-cookie']).toEqual([
+      `cart=7; Domain=brand.example.443.https.s1.${parent}; Path=/; SameSite=None; Secure; Partitioned`,
+    ]);
+  },
+);
 
 test('a redirect is left to the app', async () => {
   const { status, text } = await get('/old');

@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 import { find, flightCards } from '../../e2e/flightSearch';
 import { median, megabytes, milliseconds, print } from './figures';
+import { scrollToEnd } from './scrollToEnd';
 import { measureMemory, slowDown } from './slowPage';
 
 const RUNS = 5;
 const OFFERS = 300;
 const PAGE_SIZE = 15;
 const ANSWER = '/v1/availability/';
+const LIST = 'FlightResultsScreenFlatListTestID';
 /** How long a finger stays on the glass. */
 const TAP_MS = 80;
 
@@ -65,47 +67,13 @@ async function timeTaps(page: Page): Promise<number[]> {
   return times;
 }
 
-/** Moves the list by so much in every frame until it ends, and tells what the page was like meanwhile. */
-function scroll(step: number) {
-  const list = document.querySelector('[data-testid="FlightResultsScreenFlatListTestID"]');
-  const scroller = [list, ...(list?.querySelectorAll('*') ?? [])].find(
-    (element) =>
-      element &&
-      element.scrollHeight > 2 * element.clientHeight &&
-      getComputedStyle(element).overflowY === 'auto',
-  );
-  return new Promise<{ elements: number; longestTask: number }>((resolve) => {
-    let longestTask = 0;
-    let elements = 0;
-    // The browser tells of tasks that take 50 ms or more.
-    const tasks = new PerformanceObserver((entries) => {
-      longestTask = Math.max(longestTask, ...entries.getEntries().map(({ duration }) => duration));
-    });
-    tasks.observe({ type: 'longtask' });
-    const move = () => {
-      const before = scroller?.scrollTop;
-      scroller?.scrollBy(0, step);
-      elements = Math.max(elements, document.querySelectorAll('*').length);
-      if (before === scroller?.scrollTop) {
-        setTimeout(() => {
-          tasks.disconnect();
-          resolve({ elements, longestTask });
-        }, 500);
-      } else {
-        requestAnimationFrame(move);
-      }
-    };
-    move();
-  });
-}
-
 async function showOffers(page: Page): Promise<void> {
   for (let offers = PAGE_SIZE; offers < OFFERS; offers += PAGE_SIZE) {
     await page.getByText('View more results').click();
     await page.getByTestId('LoadPageLoader').waitFor({ state: 'detached' });
-    await page.evaluate(scroll, 600);
+    await scrollToEnd(page, LIST, 600);
   }
-  await page.evaluate(scroll, -600);
+  await scrollToEnd(page, LIST, -600);
 }
 
 /** Expects the search form with its places chosen, on a slowed page. */
@@ -115,10 +83,10 @@ export async function measureFlightResults(page: Page): Promise<void> {
   const taps = await timeTaps(page);
 
   await slowDown(page, 1);
-  const few = await page.evaluate(scroll, 60);
+  const few = await scrollToEnd(page, LIST, 60);
   await showOffers(page);
   const memory = await measureMemory(page);
-  const many = await page.evaluate(scroll, 60);
+  const many = await scrollToEnd(page, LIST, 60);
   const memoryAfterwards = await measureMemory(page);
 
   print('Flight results', [

@@ -1,14 +1,18 @@
-import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { memo, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import {
   adaptCloudinaryImageToTargetSize,
   EcoCloudinaryConfiguration,
   TargetSizeType,
 } from '../../../core/networking/images/adaptCloudinaryImageToTargetSize';
 import { LinearGradient } from '../../../platform/LinearGradient';
-import { AnimatedDottedPagination } from '../../../ui/components/carousel/AnimatedDottedPagination';
-import { Carousel } from '../../../ui/components/carousel/Carousel';
+import { useMouseScroll } from '../../../ui/components/gestures/useMouseScroll';
 import {
   FastImageWithPlaceholder,
   FastImageWithPlaceholderType,
@@ -18,67 +22,88 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { getCardWidth, PHOTO_HEIGHT } from './cardSize';
 import { VelamaskHotelImage, VelamaskHotelImageSize, VelamaskHotelOverlay } from './VelamaskHotelImage';
 
-/** The shown photo and its neighbours. */
-const PHOTOS_KEPT = 3;
+const SCROLL_EVENT_INTERVAL = 50;
 
 export type HotelGalleryCarouselProps = { images: readonly string[]; isVelamaskHotel?: boolean };
 
-/** The photos of a card. In a list that reuses its cards it needs a key, so that it begins at the first photo again. */
+/**
+ * The photos of a card. Hundreds of them scroll by, so it is plainer than `Carousel`: until a finger lies on it, only the
+ * first photo is there. In a list that reuses its cards it needs a key, to begin at the first photo again.
+ */
 export const HotelGalleryCarousel = memo(function HotelGalleryCarousel({
   images,
   isVelamaskHotel = false,
 }: HotelGalleryCarouselProps) {
-  const scrollX = useSharedValue(0);
+  const scrollView = useRef<ScrollView>(null);
+  const [shown, setShown] = useState(0);
+  const [isTouched, setIsTouched] = useState(false);
   const width = getCardWidth();
+  useMouseScroll(scrollView, width);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setIsTouched(true);
+    setShown(Math.round(nativeEvent.contentOffset.x / width));
+  };
+  const isNear = (position: number) => Math.abs(position - shown) <= (isTouched ? 1 : 0);
+  const Picture = isVelamaskHotel ? SecretPicture : Photo;
   return (
-    <View style={styles.gallery}>
-      <Carousel
-        items={images}
-        itemWidth={width}
-        scrollX={scrollX}
-        keyExtractor={getKey}
-        renderItem={isVelamaskHotel ? renderSecret : renderPhoto}
-        initialNumToRender={1}
-        windowSize={PHOTOS_KEPT}
-        spaceOnTransition={false}
-      />
-      <AnimatedDottedPagination
-        numberOfItems={images.length}
-        scrollX={scrollX}
-        itemWidth={width}
-        style={styles.dots}
-      />
+    <View style={styles.gallery} onTouchStart={() => setIsTouched(true)}>
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        pagingEnabled
+        directionalLockEnabled
+        nestedScrollEnabled
+        scrollEnabled={images.length > 1}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={SCROLL_EVENT_INTERVAL}
+        onScroll={follow}
+      >
+        {images.map((image, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a hotel may show a photo twice
+          <View key={position} style={[styles.picture, { width }]}>
+            {isNear(position) && <Picture image={image} isFirst={position === 0} />}
+          </View>
+        ))}
+      </ScrollView>
+      {images.length > 1 && (
+        <View style={styles.dots}>
+          {images.map((_image, position) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its position
+            <View key={position} style={[styles.dot, position === shown && styles.activeDot]} />
+          ))}
+        </View>
+      )}
     </View>
   );
 });
 
-const getKey = (image: string, position: number) => `${position}${image}`;
+type PictureProps = { image: string; isFirst: boolean };
 
-const renderSecret = () => (
-  <View style={styles.picture}>
-    <VelamaskHotelImage imageSize={VelamaskHotelImageSize.Regular} style={styles.picture} />
-    <VelamaskHotelOverlay />
-  </View>
-);
+function SecretPicture(_props: PictureProps) {
+  return (
+    <>
+      <VelamaskHotelImage imageSize={VelamaskHotelImageSize.Regular} style={styles.picture} />
+      <VelamaskHotelOverlay />
+    </>
+  );
+}
 
-const renderPhoto = (image: string, position: number) => (
-  <View style={styles.picture}>
+function Photo({ image, isFirst }: PictureProps) {
+  const [source] = useState(() =>
+    adaptCloudinaryImageToTargetSize(image, TargetSizeType.CARD, EcoCloudinaryConfiguration, isFirst),
+  );
+  return (
     <FastImageWithPlaceholder
       type={FastImageWithPlaceholderType.Card}
-      source={adaptCloudinaryImageToTargetSize(
-        image,
-        TargetSizeType.CARD,
-        EcoCloudinaryConfiguration,
-        // The others load once the traveller begins to turn the pages.
-        position === 0,
-      )}
+      source={source}
       contentFit="cover"
       style={styles.picture}
     >
       <LinearGradient colors={SHADE} locations={SHADE_PLACES} style={styles.shade} />
     </FastImageWithPlaceholder>
-  </View>
-);
+  );
+}
 
 /** Under the white dots. */
 const SHADE = ['transparent', 'transparent', Color.dark70] as const;
@@ -94,5 +119,16 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: PHOTO_HEIGHT },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  dots: { position: 'absolute', bottom: LayoutDimensions.spacing3x, marginTop: 0, marginBottom: 0 },
+  dots: {
+    position: 'absolute',
+    bottom: LayoutDimensions.spacing3x,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: LayoutDimensions.spacing2x,
+    pointerEvents: 'none',
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Color.gray0, opacity: 0.4 },
+  activeDot: { opacity: 1, transform: [{ scale: 1.2 }] },
 });

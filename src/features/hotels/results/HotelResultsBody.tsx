@@ -7,6 +7,7 @@ import {
 } from '../../../ui/components/states/SkeletonListControlledView';
 import { HotelNoResultsScreen } from './HotelNoResultsScreen';
 import { HotelResultsList, type HotelResultsListProps } from './HotelResultsList';
+import { getRehearsalCards } from './rehearsalCards';
 import { useHdpGenericErrorToast } from './useHdpGenericErrorToast';
 
 type Loading = { isLoading: boolean };
@@ -46,10 +47,12 @@ export function HotelResultsBody<P extends Loading>({
   loadingComponentProps,
   listHeaderComponent,
   listFooterComponent,
+  cards,
   ...list
 }: HotelResultsBodyProps<P>) {
   useHdpGenericErrorToast({ resource, productsLength, resetError });
   const hasData = (resource.data ?? null) !== null;
+  const isFirstSearch = resource.isLoading && cards.length === 0;
   return (
     <SkeletonListControlledView
       resource={resource}
@@ -61,6 +64,7 @@ export function HotelResultsBody<P extends Loading>({
       <View style={styles.list} testID="HotelResultsListContainer">
         <HotelResultsList
           {...list}
+          cards={isFirstSearch ? getRehearsalCards() : cards}
           listHeaderComponent={hasData ? listHeaderComponent : undefined}
           listEmptyComponent={
             hasData ? (

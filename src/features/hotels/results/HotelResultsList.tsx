@@ -1,5 +1,15 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { memo, type ReactElement, type Ref, useCallback, useMemo } from 'react';
+import {
+  memo,
+  type ReactElement,
+  type Ref,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -7,9 +17,6 @@ import type { OnDatesUpdated } from '../cards/AlternativeDatesSection';
 import { getHotelCardPriceTexts } from '../cards/getHotelCardPriceTexts';
 import { HotelCardView, type HotelCardViewProps } from '../cards/HotelCardView';
 import type { HotelCardModel } from '../cards/hotelCard';
-
-/** About two cards: their photos are there before they come into view. */
-const DRAWN_AHEAD = 900;
 
 /** How the cards of a list are drawn. */
 type CardsLook = Pick<
@@ -44,14 +51,16 @@ export function HotelResultsList({
   ...look
 }: HotelResultsListProps) {
   const renderItem = useCardRenderer(look);
+  const list = useRef<FlashListRef<HotelCardModel>>(null);
+  useImperativeHandle(ref, () => list.current as FlashListRef<HotelCardModel>);
+  useStartAtTop(list, cards[0]?.productId);
   return (
     <FlashList
-      ref={ref}
+      ref={list}
       data={cards}
       keyExtractor={getKey}
       getItemType={getItemType}
       renderItem={renderItem}
-      drawDistance={DRAWN_AHEAD}
       maintainVisibleContentPosition={STAY}
       showsVerticalScrollIndicator={false}
       ItemSeparatorComponent={Gap}
@@ -62,6 +71,17 @@ export function HotelResultsList({
       contentContainerStyle={{ paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
     />
   );
+}
+
+/** A list that is replaced begins at its top; one that grows stays where it is. */
+function useStartAtTop(list: RefObject<FlashListRef<HotelCardModel> | null>, firstId: number | undefined) {
+  const shownId = useRef(firstId);
+  useEffect(() => {
+    if (shownId.current !== firstId) {
+      shownId.current = firstId;
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+    }
+  }, [firstId, list]);
 }
 
 /** Changes only with what the cards show, not with every drawing of the screen. */

@@ -1,8 +1,10 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { useInert } from '../../../ui/utilities/useInert';
 import { HotelResultsCardSkeleton } from '../cards/HotelResultsCardSkeleton';
 import type { PartialHotelProduct } from '../hotelProduct';
 import { HotelResultsTwoEmptyCardsSkeleton } from './HotelResultsFooters';
@@ -16,35 +18,49 @@ export type HotelResultsSkeletonProps = {
   children?: ReactNode;
 };
 
-/** The results while they load, then its children. */
+/**
+ * Lies over its children, the list of results, while they load. The list stays below: a new order then only changes its
+ * cards, and the first cards of a search find it ready.
+ */
 export function HotelResultsSkeleton({
   isLoading,
   partialHotelProducts = [],
   testID,
   children,
 }: HotelResultsSkeletonProps) {
-  if (!isLoading) {
-    return children;
-  }
-  const margin = { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() };
+  const results = useInert(isLoading);
   return (
-    <View style={styles.list} testID={testID}>
-      {partialHotelProducts.length > 0 ? (
-        <FlashList
-          data={partialHotelProducts}
-          keyExtractor={getKey}
-          renderItem={renderCard}
-          showsVerticalScrollIndicator={false}
-          ItemSeparatorComponent={Gap}
-          ListHeaderComponent={<HotelResultsSkeletonHeader isLoading />}
-          contentContainerStyle={margin}
-        />
-      ) : (
-        <View style={[styles.empty, margin]}>
-          <HotelResultsSkeletonHeader isLoading />
-          <HotelResultsTwoEmptyCardsSkeleton isLoading />
+    <View style={styles.screen}>
+      <View ref={results} aria-hidden={isLoading} style={styles.screen}>
+        {children}
+      </View>
+      {isLoading && (
+        <View style={styles.skeleton} testID={testID}>
+          <Placeholders partialHotelProducts={partialHotelProducts} />
         </View>
       )}
+    </View>
+  );
+}
+
+type PlaceholdersProps = { partialHotelProducts: readonly PartialHotelProduct[] };
+
+function Placeholders({ partialHotelProducts }: PlaceholdersProps) {
+  const margin = { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() };
+  return partialHotelProducts.length > 0 ? (
+    <FlashList
+      data={partialHotelProducts}
+      keyExtractor={getKey}
+      renderItem={renderCard}
+      showsVerticalScrollIndicator={false}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={<HotelResultsSkeletonHeader isLoading />}
+      contentContainerStyle={margin}
+    />
+  ) : (
+    <View style={margin}>
+      <HotelResultsSkeletonHeader isLoading />
+      <HotelResultsTwoEmptyCardsSkeleton isLoading />
     </View>
   );
 }
@@ -59,7 +75,7 @@ function Gap() {
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
-  empty: { flex: 1, overflow: 'hidden' },
+  screen: { flex: 1 },
+  skeleton: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: Color.gray0 },
   gap: { height: LayoutDimensions.spacing4x },
 });

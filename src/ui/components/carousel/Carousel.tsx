@@ -37,8 +37,6 @@ export type CarouselProps<T> = {
   /** After the last item comes the first one again. */
   infiniteScroll?: boolean;
   initialNumToRender?: number;
-  /** How many pages are kept, the shown one among them. In a list of carousels, 3 are enough. */
-  windowSize?: number;
   testID?: string;
 };
 
@@ -60,7 +58,6 @@ export function Carousel<T>({
   canBounceOnEdges = true,
   infiniteScroll = false,
   initialNumToRender = items.length,
-  windowSize,
   testID,
 }: CarouselProps<T>) {
   const list = useRef<FlatList>(null);
@@ -140,7 +137,6 @@ export function Carousel<T>({
       )}
       getItemLayout={(_data, index) => ({ index, length: itemWidth, offset: index * itemWidth })}
       initialNumToRender={initialNumToRender}
-      windowSize={windowSize}
       initialScrollIndex={initialIndex + firstPosition}
       scrollEnabled={data.length > 1}
       // Browsers snap to whole children, phones to multiples of the width.

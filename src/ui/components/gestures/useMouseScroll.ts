@@ -1,5 +1,7 @@
 import type { RefObject } from 'react';
-import type { FlatList } from 'react-native';
+
+/** A list or a scroll view. */
+export type Scrollable = { getScrollableNode(): unknown };
 
 /** Phones have no mouse to drag a list with. */
-export function useMouseScroll(_list: RefObject<FlatList | null>, _pageWidth: number): void {}
+export function useMouseScroll(_list: RefObject<Scrollable | null>, _pageWidth: number): void {}

@@ -1,13 +1,14 @@
 import { type RefObject, useEffect } from 'react';
-import type { FlatList } from 'react-native';
+
 import { listenToMouseDrags } from './listenToDrags';
+import type { Scrollable } from './useMouseScroll';
 
 const DRAG_START = 8;
 /** A drag of this part of a page turns it. */
 const TURNING_PART = 0.2;
 
 /** Lets a mouse drag a horizontal list like a finger does, from page to page. */
-export function useMouseScroll(list: RefObject<FlatList | null>, pageWidth: number): void {
+export function useMouseScroll(list: RefObject<Scrollable | null>, pageWidth: number): void {
   useEffect(() => {
     const element: unknown = list.current?.getScrollableNode();
     if (!(element instanceof HTMLElement)) {

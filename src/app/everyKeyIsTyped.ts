@@ -6,10 +6,8 @@ import type {
   HotelCheckoutServiceKeys,
   HotelDetailServiceKeys,
   LoggingDataServiceKeys,
-  MyBookingsServiceKeys,
   ServiceKeys,
   SupportServiceKeys,
-  TripsServiceKeys,
 } from '../core/di/serviceKeys';
 
 // Takes one group after the other.
@@ -23,9 +21,7 @@ type ToCome = KeyOf<
   | typeof HotelCheckoutServiceKeys
   | typeof HotelDetailServiceKeys
   | typeof LoggingDataServiceKeys
-  | typeof MyBookingsServiceKeys
   | typeof SupportServiceKeys
-  | typeof TripsServiceKeys
   | { FlightFunnelStore: typeof ServiceKeys.FlightFunnelStore }
 >;
 

@@ -92,7 +92,10 @@ test('what trackers keep follows the consents', async () => {
   const logged = async () => {
     await analytics.log('start');
     const event = lastEvent();
-    return { campaign: (event?.parameters as Record<string, unknown>).campaign, userId: event?.userId };
+    return {
+      campaign: new Map(Object.entries(event?.parameters ?? {})).get('campaign'),
+      userId: event?.userId,
+    };
   };
   consentTo([{ consentType: 'non-eu', accepted: true }]);
   await analytics.setUserId('account-1');

@@ -77,6 +77,6 @@ function flightCard(site: Site, { search, offer, fareName }: BoughtFlight): Html
 <span class="soft">${[first.from.iata, ...flights.map((one) => one.to.iata)].join(' – ')} · ${airlines}</span></p>`;
   });
   const icon = onThisMachine(airlineIcon(offer.ways[0].flights[0].airline.code));
-  return html`<div class="trip"><img src="${icon}" alt=""><div><h3>${from} – ${to}</h3>
+  return html`<div class="trip flight"><img src="${icon}" alt=""><div><h3>${from} – ${to}</h3>
 <p class="small soft">${count(site.text.traveller, people)}${fareName && ` · ${fill(site.text.fare, fareName)}`}</p>${ways}</div></div>`;
 }

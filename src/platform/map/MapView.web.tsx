@@ -14,6 +14,7 @@ import {
 /** All that a map without controls needs. The library's own style sheet would load with the app's first page. */
 const STYLES = `.maplibregl-canvas, .maplibregl-marker { position: absolute; left: 0; top: 0 }
   .maplibregl-canvas-container { touch-action: none }
+  .maplibregl-marker { pointer-events: none }
   .maplibregl-canvas { outline-offset: -2px }`;
 
 const toView = (region: MapRegion): Partial<MapOptions> =>

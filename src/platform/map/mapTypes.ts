@@ -10,7 +10,7 @@ export type MapRegion = { bounds: Bounds; padding?: number } | { center: Positio
 export type MapMarker = {
   id: string;
   at: Position;
-  /** Its centre lies at the position. */
+  /** Its centre lies at the position. What can be pressed in it has the style `pointerEvents: 'auto'`. */
   view: ReactElement;
   /** Above the other markers. */
   isOnTop?: boolean;

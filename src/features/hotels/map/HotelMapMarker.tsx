@@ -62,7 +62,7 @@ const RADIUS = LayoutDimensions.spacing2x;
 
 const styles = StyleSheet.create({
   // The centre of the whole stands on the hotel: as much room below the tip as there is above it.
-  marker: { alignItems: 'center', marginBottom: BOX + TIP },
+  marker: { alignItems: 'center', marginBottom: BOX + TIP, pointerEvents: 'auto' },
   box: {
     flexDirection: 'row',
     alignItems: 'stretch',

@@ -17,6 +17,8 @@ export interface Coast {
 
 export interface River {
   readonly width: number;
+  /** Of a canal that runs in a circle; other rivers don't end here. */
+  readonly length?: number;
   /** A point of the river, or of a bank: beside its middle. */
   readonly spotAt: (along: number, beside: number) => Spot;
   readonly distanceTo: (spot: Spot) => number;
@@ -109,7 +111,7 @@ function shape(city: City): Terrain {
   };
 
   const shore = shores[city.name];
-  const coast = shore && makeCoast(shore, ripple(Math.min(shore[1] * 0.28, 0.7), 2.6));
+  const coast = shore && makeCoast(shore, ripple(Math.min(shore[1] * 0.34, 0.9), 1.7));
   const islandRadius = islands[city.name];
   const island = islandRadius ? patch([0, 0], islandRadius) : undefined;
   const hasRiver = !island && !['desert', 'savanna'].includes(city.scenery) && (!coast || shore[1] > 1.5);
@@ -117,13 +119,15 @@ function shape(city: City): Terrain {
     ? [
         makeRiver(
           random.between(0, Math.PI),
-          random.between(0.3, 0.8),
+          random.between(1, 1.35),
           random.between(0.12, 0.24),
-          ripple(0.55, 1.5),
+          ripple(0.4, 1.5),
         ),
       ]
     : [];
-  const canals = city.scenery === 'canal' ? canalRings.map((radius) => makeCanal(patch([0, 0], radius))) : [];
+  // All rings bend alike, so that none meets the next.
+  const ring = patch([0, 0], 1);
+  const canals = city.scenery === 'canal' ? canalRings.map((radius) => makeCanal(ring, radius)) : [];
 
   const water = { coast, island, rivers: [...rivers, ...canals], lakes: [], parks: [] };
   const onLand = (made: readonly Patch[]) =>
@@ -164,15 +168,16 @@ function makeRiver(direction: number, distance: number, width: number, ripple: R
 }
 
 /** A river that runs around the centre. */
-function makeCanal({ radius, radiusTowards }: Patch): River {
+function makeCanal({ radiusTowards }: Patch, radius: number): River {
   return {
     width: 0.035,
+    length: 2 * Math.PI * radius,
     spotAt: (along, beside) => {
       const angle = Math.min(along / radius, 2 * Math.PI);
-      const distance = radiusTowards(angle) + beside;
+      const distance = radiusTowards(angle) * radius + beside;
       return [Math.cos(angle) * distance, Math.sin(angle) * distance];
     },
-    distanceTo: (spot) => Math.abs(Math.hypot(...spot) - radiusTowards(angleOf(spot))),
+    distanceTo: (spot) => Math.abs(Math.hypot(...spot) - radiusTowards(angleOf(spot)) * radius),
   };
 }
 
@@ -203,6 +208,15 @@ function reachOf(city: City): number {
     .filter((other) => other !== city)
     .map((other) => kilometresBetween(city.at, other.at) / 2);
   return Math.min(FARTHEST_REACH, ...neighbours);
+}
+
+/** Where a position lies, seen from the centre. */
+export function toSpot(city: City, [latitude, longitude]: Position): Spot {
+  const [middle, east] = city.at;
+  return [
+    (longitude - east) * KILOMETRES_PER_DEGREE * Math.cos((middle * Math.PI) / 180),
+    (latitude - middle) * KILOMETRES_PER_DEGREE,
+  ];
 }
 
 export function toPosition(city: City, [east, north]: Spot): Position {

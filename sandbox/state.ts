@@ -53,6 +53,8 @@ function createState() {
     orders: new Orders(),
     /** How often the order of a trip was asked for, by its id: some trips change in between. */
     tripLoads: new Map<number, number>(),
+    /** Trips for which travellers have given what the check-in asked for. */
+    checkInDocuments: new Set<number>(),
     phone: new Phone(),
     /** Remote values that were changed on the control page. */
     configuration: {} as RemoteValues,

@@ -55,19 +55,24 @@ export function describeBought(bought: Bought): { category: PageCategory; sku: s
 export const priceOf = (site: Site, bought: Bought) => site.price(bought.total, isFlight(bought) ? 2 : 0);
 
 export function tripCard(site: Site, bought: Bought): Html {
-  return isFlight(bought) ? flightCard(site, bought) : stayCard(site, bought);
+  return isFlight(bought)
+    ? flightCard(site, {
+        ways: bought.offer.ways,
+        people: bought.search.trip.travellers,
+        fareName: bought.fareName,
+      })
+    : stayCard(site, bought);
 }
 
-function stayCard(site: Site, { hotel, mealPlan, room, stay }: BoughtStay): Html {
+function stayCard(site: Site, { hotel, mealPlan, room, stay, ways }: BoughtStay): Html {
   return html`<div class="trip"><img src="${picture(hotel, 0, 240)}" alt=""><div><h3>${hotel.name}</h3>
 <p class="small soft">${placeName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${room && `${hotelText(site.language, room)}, `}${site.text.mealPlans[mealPlan - 1]}</p>
-${flightLine(site, stay, hotel)}</div></div>`;
+${ways ? undefined : flightLine(site, stay, hotel)}</div></div>${ways && flightLines(site, ways)}`;
 }
 
-function flightCard(site: Site, { search, offer, fareName }: BoughtFlight): Html {
-  const { origins, destinations, travellers: people } = search.trip;
-  const [from, to] = [origins, destinations].map(([{ city }]) => placeName(city, site.language));
-  const ways = offer.ways.map(({ flights }) => {
+/** When and where each way goes, by the clocks of its airports. */
+function flightLines(site: Site, ways: readonly Way[]): Html {
+  const lines = ways.map(({ flights }) => {
     const [first, last] = [flights[0], flights[flights.length - 1]];
     const departure = first.from.clock.show(first.departsAt);
     const arrival = last.to.clock.show(last.arrivesAt);
@@ -76,7 +81,21 @@ function flightCard(site: Site, { search, offer, fareName }: BoughtFlight): Html
     return html`<p class="small"><strong>${site.day(departure.slice(0, 10), 'long')}, ${departure.slice(11, 16)} – ${arrival.slice(11, 16)}${daysLater > 0 && ` (+${daysLater})`}</strong><br>
 <span class="soft">${[first.from.iata, ...flights.map((one) => one.to.iata)].join(' – ')} · ${airlines}</span></p>`;
   });
-  const icon = onThisMachine(airlineIcon(offer.ways[0].flights[0].airline.code));
+  return html`<div>${lines}</div>`;
+}
+
+interface FlightCard {
+  readonly ways: readonly Way[];
+  readonly people: number;
+  readonly fareName?: string;
+}
+
+export function flightCard(site: Site, { ways, people, fareName }: FlightCard): Html {
+  const [{ flights }] = ways;
+  const [from, to] = [flights[0].from, flights[flights.length - 1].to].map(({ city }) =>
+    placeName(city, site.language),
+  );
+  const icon = onThisMachine(airlineIcon(flights[0].airline.code));
   return html`<div class="trip flight"><img src="${icon}" alt=""><div><h3>${from} – ${to}</h3>
-<p class="small soft">${count(site.text.traveller, people)}${fareName && ` · ${fill(site.text.fare, fareName)}`}</p>${ways}</div></div>`;
+<p class="small soft">${count(site.text.traveller, people)}${fareName && ` · ${fill(site.text.fare, fareName)}`}</p>${flightLines(site, ways)}</div></div>`;
 }

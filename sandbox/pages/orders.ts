@@ -54,7 +54,7 @@ export class Orders {
   }
 }
 
-export function isOwnedBy({ accountId, contact }: Order, account: Account): boolean {
+function isOwnedBy({ accountId, contact }: Order, account: Account): boolean {
   const emails = [account.email, ...account.linkedEmails].map((email) => email.toLowerCase());
   return accountId === undefined
     ? emails.includes(contact.email.trim().toLowerCase())

@@ -2,11 +2,12 @@ import { createReadStream } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Domain } from '../domain';
+import { findTrips } from '../trips/findTrips';
 import { type Basket, basketOfCart, readBasket, withBags } from './basket';
-import { bookingPage, notePage } from './bookingPage';
+import { bookingPage, checkInDocumentsPage, noBookingPage, notePage } from './bookingPage';
 import { hotelPage } from './hotelPage';
 import { helpPage, termsPage } from './infoPages';
-import { findProblems, readPeople } from './paymentForm';
+import { findProblems, formats, readPeople } from './paymentForm';
 import { paymentPage } from './paymentPage';
 import { privacyPage } from './privacyPage';
 import { resultsPage } from './resultsPage';
@@ -144,7 +145,32 @@ export const pages: Domain = async (app, { sandbox }) => {
     );
   });
 
-  app.get<OfId>('/account/orders/:id', async (request, reply) =>
-    sendPage(reply, bookingPage(readSite(request, sandbox), sandbox.state.orders.find(request.params.id))),
-  );
+  const ownTrip = ({ account }: Site, id: string) =>
+    account && findTrips(sandbox, account).find((trip) => String(trip.id) === id);
+
+  app.get<OfId>('/account/orders/:id', async (request, reply) => {
+    const site = readSite(request, sandbox);
+    const trip = ownTrip(site, request.params.id);
+    const order = sandbox.state.orders.find(request.params.id);
+    return sendPage(reply, trip ? bookingPage(site, trip, order) : noBookingPage(site));
+  });
+
+  app.get<OfId>('/account/orders/:id/check-in', async (request, reply) => {
+    const site = readSite(request, sandbox);
+    const trip = ownTrip(site, request.params.id);
+    const isSaved = trip !== undefined && sandbox.state.checkInDocuments.has(trip.id);
+    return sendPage(reply, trip ? checkInDocumentsPage(site, trip, isSaved) : noBookingPage(site));
+  });
+
+  app.post<OfId & { Body: Query }>('/account/orders/:id/check-in', async (request, reply) => {
+    const site = readSite(request, sandbox);
+    const trip = ownTrip(site, request.params.id);
+    const isValid = trip?.travellers.every((_, index) =>
+      new RegExp(`^${formats.document}$`).test(request.body[`document${index + 1}`]?.trim() ?? ''),
+    );
+    if (trip && isValid) {
+      sandbox.state.checkInDocuments.add(trip.id);
+    }
+    return sendPage(reply, trip ? checkInDocumentsPage(site, trip, Boolean(isValid)) : noBookingPage(site));
+  });
 };

@@ -8,6 +8,7 @@ import type { Query } from './stay';
 export const formats = {
   name: String.raw`.*\S.*`,
   email: String.raw`\s*\S+@\S+\.\S+\s*`,
+  document: '[A-Za-z0-9]{5,20}',
   card: String.raw`(\d[ \-]?){13,19}`,
   expiry: String.raw`(0[1-9]|1[0-2]) ?\/ ?\d\d`,
   code: String.raw`\d{3,4}`,

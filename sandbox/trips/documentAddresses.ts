@@ -1,8 +1,14 @@
-import { Hosts } from '../../src/core/config/hosts';
+import { Hosts, SecureSites } from '../../src/core/config/hosts';
 import type { Way } from '../flights/ways';
 import { type BookedTrip, departureOf, firstFlight, startOf } from './bookedTrip';
 
 const ACCOUNT_BACK_END = `${Hosts.mobileApi}/kest-be/api/v1`;
+
+/** Where travellers tell what a check-in asks for. */
+export const checkInDocumentsPage = ({ id, language }: BookedTrip) => {
+  const site = Object.entries(SecureSites).find(([market]) => market === language)?.[1] ?? SecureSites.en;
+  return `${site}/account/orders/${id}/check-in`;
+};
 
 /** Whole addresses, for documents that an order names so. */
 export const documentAddress = (path: string) => ACCOUNT_BACK_END + path;

@@ -11,7 +11,11 @@ const MOVED_BY = 45;
 
 /** All trips of an account: the next one first, then the past ones, the latest first. */
 export function findTrips({ state }: Sandbox, account: Account, now: Moment = currentMoment()): BookedTrip[] {
-  const trips = [...state.orders.of(account).map(toTrip), ...plannedTrips(account, now)];
+  const trips = [...state.orders.of(account).map(toTrip), ...plannedTrips(account, now)].map((trip) =>
+    state.checkInDocuments.has(trip.id)
+      ? { ...trip, services: { ...trip.services, missingDocuments: false } }
+      : trip,
+  );
   const byStart = (one: BookedTrip, other: BookedTrip) => startOf(one).localeCompare(startOf(other));
   return [
     ...trips.filter((trip) => isToCome(trip, now)).sort(byStart),

@@ -52,7 +52,7 @@ import {
   terminalOf,
   ticketNumberOf,
 } from './bookedTrip';
-import { documentAddress, documentPath } from './documentAddresses';
+import { checkInDocumentsPage, documentAddress, documentPath } from './documentAddresses';
 
 const MILLISECONDS_PER_MINUTE = 60_000;
 /** Whoever checks in for travellers does it so long before the flight. */
@@ -115,7 +115,7 @@ export function describeOrder(trip: BookedTrip, now: Moment): BookingOrder {
       ),
       articles: services.parking ? { [ArticlesCode.Parking]: describeCarPark(trip) } : undefined,
       webCheckInRequiredInfo: services.missingDocuments
-        ? { documentsFormUrl: documentAddress(`/check-in-documents/${id}`) }
+        ? { documentsFormUrl: checkInDocumentsPage(trip) }
         : undefined,
     },
   };

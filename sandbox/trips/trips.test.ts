@@ -102,3 +102,20 @@ test('documents are files with as many pages as flights, and for their traveller
     expect(await (await get(path)).text()).toMatch(/^%PDF/);
   }
 });
+
+test('a check-in that lacks documents goes on once they are given', async () => {
+  const full = (await listTrips())[1].orderId;
+  const formOf = async () => (await getOrder(full)).payload.webCheckInRequiredInfo?.documentsFormUrl;
+  const form = (await formOf())?.replace('https://', `${sandbox.address}/~/`) ?? '';
+  const send = (document: string, person = giulia) =>
+    fetch(form, {
+      method: 'POST',
+      headers: { cookie: `kestAuthToken=${tokenOf(person.id)}` },
+      body: new URLSearchParams({ document1: document, document2: document, document3: document }),
+    });
+  await send('YA1234567', oliver);
+  await send('!');
+  expect(await formOf()).toBeDefined();
+  expect(await (await send('YA1234567')).text()).toContain('We check you in');
+  expect(await formOf()).toBeUndefined();
+});

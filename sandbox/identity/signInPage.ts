@@ -24,8 +24,9 @@ const refusals = [
 const styles = new Html(`<style>
 main { max-width: 420px; margin: 0 auto; padding: 20px 16px 32px; display: grid; gap: 16px; }
 header { display: flex; justify-content: space-between; align-items: center; }
-label { display: block; margin: 0 0 12px; font-size: 13px; color: var(--soft); }
-input { display: block; width: 100%; height: 48px; margin-top: 6px; padding: 0 14px; border: 1px solid transparent; border-radius: 8px; background: var(--ground); font: 16px "Ubuntu", sans-serif; color: var(--ink); }
+label { display: block; position: relative; margin: 0 0 12px; color: var(--soft); }
+label span { position: absolute; top: 8px; left: 17px; font-size: 11px; line-height: 16px; }
+input { display: block; width: 100%; height: 56px; padding: 20px 16px 4px; border: 1px solid transparent; border-radius: 8px; background: var(--ground); font: 16px "Ubuntu", sans-serif; color: var(--ink); }
 input:focus { border-color: var(--ink); outline: none; }
 .wide { width: 100%; margin-top: 4px; }
 .problem { margin: 0 0 12px; padding: 10px 14px; border-radius: 8px; background: #ffe9eb; color: #b00012; }
@@ -50,8 +51,8 @@ export function signInPage({ accounts, language, isSignUp, email, problem }: Sig
 <h1>${isSignUp ? text.signUp : text.welcome}</h1>
 <p class="soft">${isSignUp ? text.signUpReason : text.reason}</p>
 ${problem && html`<p class="problem" role="alert">${text[problem]}</p>`}
-<label>${text.email}<input name="email" type="email" autocomplete="email" value="${email}" required></label>
-<label>${text.password}<input name="password" type="password" autocomplete="${isSignUp ? 'new-password' : 'current-password'}" required></label>
+<label><span>${text.email}</span><input name="email" type="email" autocomplete="email" value="${email}" required></label>
+<label><span>${text.password}</span><input name="password" type="password" autocomplete="${isSignUp ? 'new-password' : 'current-password'}" required></label>
 <button class="wide">${isSignUp ? text.signUpButton : text.signIn}</button>
 </form>
 ${!isSignUp && peopleToChoose(accounts, language)}

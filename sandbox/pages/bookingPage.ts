@@ -74,7 +74,7 @@ export function checkInDocumentsPage(site: Site, trip: BookedTrip, isSaved: bool
   }
   const fields = trip.travellers.map(
     ({ firstName, lastName }, index) =>
-      html`<label>${fill(text.documentNumber, `${firstName} ${lastName}`)}<input name="document${index + 1}" required pattern="${formats.document}" autocomplete="off" autocapitalize="characters"></label>`,
+      html`<label class="field"><span class="name">${fill(text.documentNumber, `${firstName} ${lastName}`)}</span><input name="document${index + 1}" required pattern="${formats.document}" autocomplete="off" autocapitalize="characters"></label>`,
   );
   const content = html`<main><form method="post" class="card pad stack"><div><h1>${text.documentsTitle}</h1><p class="soft">${text.documentsText}</p></div>${fields}
 <button class="button wide">${text.save}</button></form></main>`;

@@ -28,7 +28,7 @@ export function paymentPage(site: Site, basket: Basket, form: Query = {}, proble
 
   const field = ({ name, label, format, value, type = 'text', mode, autocomplete, placeholder }: Field) => {
     const problem = problems[name];
-    return html`<label>${label}<input name="${name}" type="${type}" value="${value}" required pattern="${format}" autocomplete="${autocomplete}" inputmode="${mode ?? 'text'}" placeholder="${placeholder}" ${problem ? html`aria-invalid="true" aria-describedby="${name}-problem"` : undefined}>
+    return html`<label class="field"><span class="name">${label}</span><input name="${name}" type="${type}" value="${value}" required pattern="${format}" autocomplete="${autocomplete}" inputmode="${mode ?? 'text'}" placeholder="${placeholder}" ${problem ? html`aria-invalid="true" aria-describedby="${name}-problem"` : undefined}>
 ${problem && html`<span class="problem" id="${name}-problem">${problem}</span>`}</label>`;
   };
 

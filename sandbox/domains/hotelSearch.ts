@@ -57,7 +57,7 @@ export const hotelSearch: Domain = async (app, { sandbox }) => {
             first_price_by_sorting: prices(page)[0] ?? 0,
           },
         },
-        ...(flight && { transport: describePackageFlight(flight) }),
+        ...(flight && { transport: describePackageFlight(flight, search.stay.cabin) }),
       };
     });
 

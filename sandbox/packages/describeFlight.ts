@@ -1,7 +1,7 @@
-import { cabinName } from '../flights/fares';
+import { type Cabin, cabinName } from '../flights/fares';
 import type { Offer, PricedWay } from '../flights/offers';
 
-function describeWay({ flights, minutes }: PricedWay) {
+function describeWay({ flights, minutes }: PricedWay, cabin: Cabin) {
   return {
     durationInMinutes: minutes,
     segments: flights.map((flight) => ({
@@ -15,7 +15,7 @@ function describeWay({ flights, minutes }: PricedWay) {
       },
       transport: {
         operativeId: flight.number,
-        class: cabinName(flight, 'A'),
+        class: cabinName(flight, cabin),
         companyCode: flight.airline.code,
         companyName: flight.airline.name,
       },
@@ -24,14 +24,14 @@ function describeWay({ flights, minutes }: PricedWay) {
 }
 
 /** The flights that every hotel of a reply goes with. */
-export function describePackageFlight({ ways: [outbound, inbound] }: Offer) {
+export function describePackageFlight({ ways: [outbound, inbound] }: Offer, cabin: Cabin = 'A') {
   const [first] = outbound.flights;
   const id = `${first.airline.code}${first.number}-${first.departsAt}`;
   return {
     data: [
       {
-        outbound: describeWay(outbound),
-        ...(inbound && { inbound: describeWay(inbound) }),
+        outbound: describeWay(outbound, cabin),
+        ...(inbound && { inbound: describeWay(inbound, cabin) }),
         transportId: id,
         tripId: `trip-${id}`,
       },

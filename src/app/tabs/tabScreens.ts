@@ -5,7 +5,7 @@ export const FavouritesCitiesScreen = lazyScreen(
 );
 export const FlashSalesScreen = lazyScreen(() => import('../../features/deals/FlashSalesScreen'));
 export const UserBookingsListContainer = lazyScreen(
-  () => import('../../features/trips/UserBookingsListContainer'),
+  () => import('../../features/trips/list/UserBookingsListContainer'),
 );
 export const ProfileScreen = lazyScreen(() => import('../../features/account/profile/ProfileScreen'));
 

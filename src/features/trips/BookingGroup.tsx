@@ -1,14 +1,17 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { getLocalizedValueFor } from '../../localization/localize';
+import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption, getUntitledHeaderOption } from '../../ui/components/header/headerOptions';
+import { BookingTripScreen } from './timeline/lazyBookingTripScreen';
 
-const UserBookingsListContainer = lazyScreen(() => import('./UserBookingsListContainer'));
+const UserBookingsListContainer = lazyScreen(() => import('./list/UserBookingsListContainer'));
 const CreateAccountHelpContainer = lazyScreen(() => import('./signedOut/CreateAccountHelpContainer'));
+const BookingCancellationPolicyScreen = lazyScreen(() => import('./list/BookingCancellationPolicyScreen'));
 
-/** The bookings and the way to an account that shows them. Help, timeline and details have no screens yet. */
+/** The trips, a trip, and the way to an account that shows them. */
 export function BookingGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group screenOptions={{ headerShown: true, presentation: 'card' }}>
@@ -27,6 +30,25 @@ export function BookingGroup(Stack: RootStackNavigator) {
         component={CreateAccountHelpContainer}
         options={{
           ...getUntitledHeaderOption(),
+          presentation: 'modal',
+          ...getHeaderBackOption(HeaderBackType.cross),
+        }}
+      />
+      <Stack.Screen
+        name="BookingsTimelineScreen"
+        component={BookingTripScreen}
+        options={{
+          ...TransitionPresets.SlideFromRightIOS,
+          ...keepPlaceBelow,
+          ...getUntitledHeaderOption(),
+          headerMode: 'screen',
+        }}
+      />
+      <Stack.Screen
+        name="BookingCancellationPolicyScreen"
+        component={BookingCancellationPolicyScreen}
+        options={{
+          title: getLocalizedValueFor('mobile_app.bookings.trip.cancellation_policy'),
           presentation: 'modal',
           ...getHeaderBackOption(HeaderBackType.cross),
         }}

@@ -1,5 +1,6 @@
 import { type Booking, type BookingFlightLeg, BookingProductType } from '../bookingRecords';
 import {
+  BookingTrackingAppScreen,
   BookingTrackingEventAction,
   BookingTrackingEventLabel,
   BookingTrackingProductCategory,
@@ -24,6 +25,16 @@ export const getBookingTrackingProductCategory = (
 export const getBookingListItemTrackingProductCategory = ({
   legacy,
 }: TripListItem): BookingTrackingProductCategory | undefined => productCategories[legacy.productType];
+
+/** Goes with everything that is logged about the timeline of a trip. */
+export const getBookingScreenParams = (
+  bookingId: number,
+  booking: Pick<Booking, 'productType'> | undefined,
+) => ({
+  booking_id: String(bookingId),
+  app_screen_name: BookingTrackingAppScreen.BookingDetails,
+  product_category: getBookingTrackingProductCategory(booking),
+});
 
 export const getBookingTapEventAction = ({ isUpcoming }: Pick<Booking, 'isUpcoming'>) =>
   isUpcoming ? BookingTrackingEventAction.BookingUpcoming : BookingTrackingEventAction.BookingPast;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { getLocalizedValueFor } from '../../localization/localize';
-import { CallToActionWithShadow } from '../../ui/components/buttons/CallToActionWithShadow';
-import { AnimatedIllustration } from '../../ui/components/illustrations/AnimatedIllustration';
-import { Text } from '../../ui/components/Text';
-import { Color } from '../../ui/tokens/color';
-import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../ui/tokens/fonts';
-import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
+import { AnimatedIllustration } from '../../../ui/components/illustrations/AnimatedIllustration';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 /** Stands where the next trips would be. With an action it offers a way to one. */
 export function EmptyListPlaceholder({ onPress }: { onPress?: () => void }) {

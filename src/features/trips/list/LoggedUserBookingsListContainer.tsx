@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { resourceHelper } from '../../../core/resourceHelper';
+import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
+import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
+import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
+import { GenericOfflineErrorScreen } from '../../../ui/components/states/GenericOfflineErrorScreen';
+import { SpinnerControlledView } from '../../../ui/components/states/SpinnerControlledView';
+import { Color } from '../../../ui/tokens/color';
+import { getTrips } from '../data/getTrips';
+import { BookingsList } from './BookingsList';
+import { useHelpButton } from './useHelpButton';
+
+export function LoggedUserBookingsListContainer() {
+  const tripList = bookingsStore((state) => state.tripList);
+  const useNetworkStore = diContainer.get(ServiceKeys.NetworkStore);
+  const hasConnection = useNetworkStore((state) => state.hasConnection);
+  const [isPulled, setIsPulled] = useState(false);
+  const screen = useInertWhileCovered();
+  const { data: trips } = tripList;
+
+  useHelpButton('BookingsList', () => {
+    if (trips && trips.length > 0) {
+      BookingNavigationHelper.navigateToBookingsHowCanWeHelpScreen();
+    } else {
+      ProfileAreaNavigationHelper.navigateToNeedHelpRevampScreen();
+    }
+  });
+
+  useEffect(() => {
+    // The start and every booking load the trips too.
+    const held = bookingsStore.getState().tripList;
+    if (!resourceHelper.hasData(held) && !held.isLoading) {
+      void getTrips();
+    }
+  }, []);
+
+  const refresh = async () => {
+    // The list moves down while it refreshes, so it does that only for the traveller who has pulled it.
+    setIsPulled(true);
+    await getTrips(true);
+    setIsPulled(false);
+  };
+
+  const isOffline = !hasConnection && !trips && !tripList.isLoading;
+  return (
+    <View ref={screen} style={styles.screen}>
+      {isOffline ? (
+        <GenericOfflineErrorScreen />
+      ) : (
+        <SpinnerControlledView
+          enabledCache
+          resource={tripList}
+          loadingMessage={getLocalizedValueFor('app.bookings.loading.message')}
+          onErrorCtaPress={refresh}
+        >
+          <BookingsList items={trips ?? noTrips} refreshing={isPulled} onRefresh={refresh} />
+        </SpinnerControlledView>
+      )}
+    </View>
+  );
+}
+
+const noTrips: never[] = [];
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.gray0 } });

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
+import { useBackFromRouteEffect } from '../../../navigation/useBackFromRouteEffect';
+import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
+import { useCopyToast } from '../../../ui/components/toast/useCopyToast';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { BookingTripBodyContainer } from './BookingTripBodyContainer';
+import { BookingTripContent } from './BookingTripContent';
+import { getTripDetails } from './getTripDetails';
+import { BookingTripHeaderContainer } from './header/BookingTripHeaderContainer';
+import { openTripDetails } from './openTripDetails';
+
+/** Loads a trip, refreshes it after a visit to its web page, and copies from it. */
+export function BookingTripContentContainer({ bookingId }: { bookingId: number }) {
+  const held = bookingsStore((state) => state.tripsDetails);
+  const [toast, copy, hideToast] = useCopyToast();
+  const isFocused = useIsFocused();
+
+  useEffect(() => void openTripDetails(bookingId), [bookingId]);
+  useBackFromRouteEffect(
+    WebViewNavigationHelper.WEBVIEW_NAVIGATION_NAME,
+    () => void getTripDetails(bookingId, true),
+  );
+
+  // The store holds one trip. While it is another's, this one is on its way.
+  const isOthers = held.data !== undefined && held.data[0]?.orderId !== bookingId;
+  useEffect(() => {
+    if (isFocused && isOthers) {
+      void openTripDetails(bookingId);
+    }
+  }, [isFocused, isOthers, bookingId]);
+
+  return (
+    <>
+      <BookingTripContent
+        resource={isOthers ? { isLoading: true } : held}
+        header={<BookingTripHeaderContainer bookingId={bookingId} onCopy={copy} />}
+        onErrorCtaPress={() => void openTripDetails(bookingId)}
+      >
+        {(scrolling) => <BookingTripBodyContainer bookingId={bookingId} onCopy={copy} {...scrolling} />}
+      </BookingTripContent>
+      <ToastNotification
+        {...toast}
+        visible={toast !== null}
+        bottom={LayoutDimensions.spacing6x}
+        onPress={hideToast}
+      />
+    </>
+  );
+}

@@ -1,20 +1,19 @@
 import { getLocalizedValueFor } from '../../localization/localize';
 import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
-import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { NavigationRouteNames as Routes } from '../../navigation/routeNames';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption, getShadowHeaderOption } from '../../ui/components/header/headerOptions';
 import { ShadowType } from '../../ui/tokens/shadows';
-
-/** Call its `preload` where a hotel can be tapped: the page then shows at once. */
-export const HotelDetail = lazyScreen(() => import('./detail/page/HotelDetailScreen'));
-const ChooseRoom = lazyScreen(() => import('./detail/rooms/ChooseRoomScreen'));
-const DetailMap = lazyScreen(() => import('./detail/map/HotelDetailMapScreen'));
-const GeneralInfo = lazyScreen(() => import('./detail/sections/HotelDetailGeneralInfoScreen'));
-const Facilities = lazyScreen(() => import('./detail/sections/HotelDetailFacilitiesScreen'));
-const RoomAmenities = lazyScreen(() => import('./detail/rooms/RoomAmenitiesScreen'));
-const CancellationPolicy = lazyScreen(() => import('./detail/rooms/CancellationPolicyModal'));
+import {
+  CancellationPolicy,
+  ChooseRoom,
+  Facilities,
+  GeneralInfo,
+  HotelDetail,
+  HotelDetailMap,
+  RoomAmenities,
+} from './hotelDetailScreens';
 
 /** A hotel with its map, its facilities and its rooms. */
 export function HotelDetailGroup(Stack: RootStackNavigator) {
@@ -32,7 +31,7 @@ export function HotelDetailGroup(Stack: RootStackNavigator) {
       />
       <Stack.Screen
         name={Routes.HotelDetailMap}
-        component={DetailMap}
+        component={HotelDetailMap}
         options={{ ...keepPlaceBelow, presentation: 'modal', headerShown: false }}
       />
       <Stack.Screen

@@ -12,6 +12,7 @@ import type { createCloseUrlParametersForSearch } from '../../search/model/creat
 import type { HotelSearchPreferences, TravellersRoom } from '../../search/model/searchRecords';
 import { SearchProductType } from '../../search/model/searchVocabulary';
 import { adaptCVProductFromHotel } from '../cards/adaptCVProductFromHotel';
+import { preloadHotelDetail } from '../hotelDetailScreens';
 import type { HotelProduct } from '../hotelProduct';
 import type { ShowHotelDetail } from '../search/actions/showHotelDetail';
 import type { HotelTrackingHelper } from '../search/tracking/hotelTrackingHelper';
@@ -111,6 +112,12 @@ export function useHotel1SDPNavCallback(options: HotelCardPressOptions) {
   useEffect(() => {
     latest.current = options;
   });
+  const hasHotels = Boolean(options.products?.length);
+  useEffect(() => {
+    if (hasHotels) {
+      void preloadHotelDetail();
+    }
+  }, [hasHotels]);
   return useCallback(
     (productId: number, position: number) => openHotelCard(latest.current, productId, position),
     [],

@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   name: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.left, Color.gray800),
   search: { gap: LayoutDimensions.spacing4x },
   // White on white, the chips are two links in line with the name above.
-  dates: { maxWidth: '60%', paddingHorizontal: 0 },
+  dates: { maxWidth: '60%', marginRight: LayoutDimensions.spacing4x, paddingHorizontal: 0 },
   travellers: { flexGrow: 1, justifyContent: 'flex-start', paddingHorizontal: 0 },
 });

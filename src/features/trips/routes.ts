@@ -6,7 +6,7 @@ type Leg = Booking & { legId: string };
 type BackElement = { headerBackType: HeaderBackType };
 
 /** The screens inside the booking details navigator. */
-type BookingDetailsRoutes = {
+export type BookingDetailsRoutes = {
   BookingsHotelDetailsScreen: Booking;
   BookingsHotelDescriptionScreen: Booking;
   BookingsFlightDetailsScreen: Leg & { isInboundFlight: boolean };

@@ -56,7 +56,15 @@ const sceneriesOfThemes: Readonly<Record<string, readonly City['scenery'][]>> = 
   L5: ['mountains', 'harbour'],
 };
 
+/** Several codes, with commas between them, are one place together. */
 function findPlace(code: string, language: Language): Pick<Stay, 'cities'> & { place?: string } {
+  if (code.includes(',')) {
+    const found = code.split(',').map((one) => findPlace(one, language));
+    return {
+      place: found.flatMap(({ place = [] }) => place).join(', ') || undefined,
+      cities: [...new Set(found.flatMap((one) => one.cities))],
+    };
+  }
   const city = citiesById.get(Number(code)) ?? (code.length === 3 ? cityOfAirport(code) : undefined);
   if (city) {
     return { place: placeName(city, language), cities: [city] };

@@ -27,6 +27,10 @@ const housesOf: Record<Scenery, readonly Drawing[]> = {
   whiteVillage: [whiteTerraces, resort, whiteTerraces, villa],
 };
 const housesOfType: Partial<Record<PropertyType, readonly Drawing[]>> = {
+  [PropertyType.Apartment]: [townHouse, cityTower],
+  [PropertyType.Campsite]: [tentedCamp],
+  [PropertyType.Hostel]: [townHouse, cityTower],
+  [PropertyType.Motel]: [townHouse],
   [PropertyType.Riad]: [riad],
   [PropertyType.Ryokan]: [ryokan],
   [PropertyType.Villa]: [villa],

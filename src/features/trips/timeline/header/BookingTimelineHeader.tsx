@@ -39,6 +39,7 @@ export function BookingTimelineHeader({
   const chip = { type: ChipWithIconAndLabelType.light, touchableDisabled: true };
   return (
     <ShadowView
+      borderless
       type={ShadowType.shadow6}
       viewStyle={[styles.card, { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }]}
     >

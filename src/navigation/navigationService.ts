@@ -1,4 +1,4 @@
-import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
+import type { NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
 import { LoggingDataLevelTypes, LoggingDataTypes } from '../core/services/developerLog/loggingVocabulary';
 import { sendToDeveloperLog } from '../core/services/developerLog/sendToDeveloperLog';
 import { ErrorMonitoringApi } from '../core/services/errorMonitoring/errorMonitoringApi';
@@ -21,6 +21,8 @@ type NavigationDirectionTypes = (typeof NavigationDirectionTypes)[keyof typeof N
 type RouteArguments<N extends RouteName> = undefined extends RootParamList[N]
   ? [params?: RootParamList[N]]
   : [params: RootParamList[N]];
+
+type AnyState = NavigationState | PartialState<NavigationState>;
 
 const navigationRef: { current: NavigationContainerRef<RootParamList> | null } = { current: null };
 let lastRouteName: string | undefined;
@@ -51,10 +53,17 @@ function targetOf(name: string, params: object | undefined) {
     : { name, params };
 }
 
+/** The navigators inside the screen in front come first, and hand on what they don't know. */
+function isKnownInFront(name: string, { routeNames, routes, index = 0 }: AnyState): boolean {
+  const inner = routes[index]?.state;
+  return (routeNames?.includes(name) ?? false) || (inner !== undefined && isKnownInFront(name, inner));
+}
+
 /** A tab can be switched off, and a screen can be missing in this version. */
-function isThere(name: string, { routeNames, routes }: NavigationState): boolean {
+function isThere(name: string, state: NavigationState): boolean {
+  const { routes } = state;
   if (!(name in tabsOnly)) {
-    return routeNames.includes(name);
+    return isKnownInFront(name, state);
   }
   const tabs = routes.find((route) => route.name === MainRouteNames.MainBottomTab)?.state;
   return tabs?.routeNames?.includes(name) ?? true;

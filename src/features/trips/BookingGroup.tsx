@@ -10,6 +10,7 @@ import { BookingTripScreen } from './timeline/lazyBookingTripScreen';
 const UserBookingsListContainer = lazyScreen(() => import('./list/UserBookingsListContainer'));
 const CreateAccountHelpContainer = lazyScreen(() => import('./signedOut/CreateAccountHelpContainer'));
 const BookingCancellationPolicyScreen = lazyScreen(() => import('./list/BookingCancellationPolicyScreen'));
+const BookingDetailsNavigator = lazyScreen(() => import('./details/BookingDetailsNavigator'));
 
 /** The trips, a trip, and the way to an account that shows them. */
 export function BookingGroup(Stack: RootStackNavigator) {
@@ -43,6 +44,11 @@ export function BookingGroup(Stack: RootStackNavigator) {
           ...getUntitledHeaderOption(),
           headerMode: 'screen',
         }}
+      />
+      <Stack.Screen
+        name="BookingsHotelDetailsNavigator"
+        component={BookingDetailsNavigator}
+        options={{ ...keepPlaceBelow, headerShown: false, presentation: 'modal' }}
       />
       <Stack.Screen
         name="BookingCancellationPolicyScreen"

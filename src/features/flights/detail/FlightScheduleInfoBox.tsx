@@ -12,6 +12,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { BaggageIndicator, BaggageType } from '../cards/BaggageIndicator';
 import { airlineImageStyle } from '../cards/FlightLegAirline';
 import type { FlightOfferBaggage, FlightOfferSegment } from '../flightRecords';
+import { getFlightCode } from '../offer/getFlightCode';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 
 const DOT_SIZE = 10;
@@ -77,10 +78,6 @@ export function FlightScheduleInfoBox({
     </View>
   );
 }
-
-/** "U21234", whether or not the number names its airline already. */
-const getFlightCode = (airlineCode: string, flightNumber = '') =>
-  flightNumber.includes(airlineCode) ? flightNumber : `${airlineCode}${flightNumber}`;
 
 const { left } = FontAlignment;
 

@@ -1,0 +1,64 @@
+import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { lazyOverlay } from '../../../../navigation/lazyScreen';
+import { Spinner } from '../../../../ui/components/Spinner';
+import { Device } from '../../../../ui/tokens/device';
+import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
+
+/** Ahead of the first document its code can be fetched with `preload`. */
+export const PdfView = lazyOverlay(() => import('../../../../platform/pdf/PdfView'));
+
+const INITIAL_SIZE = { width: 400, height: 400 };
+const MAX_HEIGHT = 600;
+const CARD_PADDING = 20;
+
+const getDefaultWidth = () =>
+  Device.getWindowSize().width - 2 * (Device.getHorizontalMarginValueBasedOnScreenSize() + CARD_PADDING);
+
+export type PdfDocumentCardProps = {
+  uri?: string;
+  /** Base64 text. Wins over `uri`. */
+  rawData?: string;
+  onError: () => void;
+  documentWidth?: number;
+};
+
+/** A document, sized by its first page. What is longer or enlarged scrolls inside it. */
+export const PdfDocumentCard = memo(function PdfDocumentCard({
+  uri,
+  rawData,
+  onError,
+  documentWidth,
+}: PdfDocumentCardProps) {
+  const [defaultWidth] = useState(getDefaultWidth);
+  const [size, setSize] = useState(INITIAL_SIZE);
+  const source = rawData ? `data:application/pdf;base64,${rawData}` : uri;
+  const [shownSource, setShownSource] = useState<string>();
+
+  const reportMissingView = useEffectEvent(onError);
+  useEffect(() => {
+    PdfView.preload().catch(() => reportMissingView());
+  }, []);
+
+  const fit = (page: { width: number; height: number }) => {
+    const width = documentWidth ?? defaultWidth;
+    setSize({ width, height: (page.height / page.width) * width });
+    setShownSource(source);
+  };
+
+  return (
+    <View style={[styles.card, { width: size.width, height: Math.min(size.height, MAX_HEIGHT) }]}>
+      {source && <PdfView source={source} onLoad={fit} onError={onError} />}
+      {(!source || shownSource !== source) && (
+        <View style={styles.loading}>
+          <Spinner size={48} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', maxWidth: '100%', marginVertical: LayoutDimensions.spacing5x },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,121 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useAnalyticsTracker } from '../../../../core/services/analytics/useAnalyticsTracker';
+import { BookingNavigationHelper } from '../../../../navigation/helpers/bookingNavigationHelper';
+import { BasicStatusBarStyle } from '../../../../ui/statusBar/setStatusBarStyle';
+import { useStatusBar } from '../../../../ui/statusBar/useStatusBar';
+import { AppUrlsFactory } from '../../../../ui/utilities/appUrlsFactory';
+import { buildGalleryImages } from '../../../gallery/buildGalleryImages';
+import { GalleryNavigationHelper } from '../../../gallery/galleryNavigationHelper';
+import type { Booking, BookingHotel } from '../../bookingRecords';
+import {
+  BookingTrackingAppScreen,
+  BookingTrackingEventAction,
+  BookingTrackingEventLabel,
+  BookingTrackingEventName,
+} from '../../bookingTracking';
+import type { BookingDetailsRoutes } from '../../routes';
+import { useMapLink } from '../../timeline/useMapLink';
+import { getDetailsTrackingParameters } from '../getDetailsTrackingParameters';
+import { useBookedTrip } from '../useBookedTrip';
+import { useCopyToastOverlay } from '../useCopyToastOverlay';
+import { useOnFirstShow } from '../useOnFirstShow';
+import { useUrlNavigation } from '../useUrlNavigation';
+import { BookingHotelDetailsContent } from './BookingHotelDetailsContent';
+
+/** The booked hotel. */
+export default function BookingHotelDetailsScreen() {
+  const { params } = useRoute<RouteProp<BookingDetailsRoutes, 'BookingsHotelDetailsScreen'>>();
+  useStatusBar(BasicStatusBarStyle.dark);
+  return <BookingHotelDetailsContentContainer bookingId={params.bookingId} />;
+}
+
+export function BookingHotelDetailsContentContainer({ bookingId }: { bookingId: number }) {
+  const { booking, isRefreshing } = useBookedTrip(bookingId);
+  return booking?.hotel ? (
+    <SafeBookingHotelDetailsContentContainer
+      bookingId={bookingId}
+      booking={booking}
+      hotel={booking.hotel}
+      isRefreshing={isRefreshing}
+    />
+  ) : null;
+}
+
+export type SafeBookingHotelDetailsContentContainerProps = {
+  bookingId: number;
+  booking: Booking;
+  hotel: BookingHotel;
+  isRefreshing?: boolean;
+};
+
+export function SafeBookingHotelDetailsContentContainer({
+  bookingId,
+  booking,
+  hotel,
+  isRefreshing,
+}: SafeBookingHotelDetailsContentContainerProps) {
+  const { address, confirmationCode } = hotel;
+  const { phoneNumber, email } = hotel.contact;
+  const analytics = useAnalyticsTracker();
+  const [copy, toast] = useCopyToastOverlay();
+  const [call] = useUrlNavigation(AppUrlsFactory.buildPhoneCallAction(phoneNumber), [hotel]);
+  const [writeEmail] = useUrlNavigation(AppUrlsFactory.buildEmailAction(email), [hotel]);
+  const showOnMap = useMapLink(address.coords.latitude, address.coords.longitude);
+
+  const trackingParams = getDetailsTrackingParameters(booking, BookingTrackingAppScreen.BookingHotelDetails);
+  const logAction = (event_action: BookingTrackingEventAction) =>
+    void analytics.log(BookingTrackingEventName.HotelDetailsCta, { ...trackingParams, event_action });
+  useOnFirstShow(() => void analytics.log(BookingTrackingEventName.HotelDetailsShown, trackingParams));
+
+  return (
+    <>
+      <BookingHotelDetailsContent
+        bookingId={bookingId}
+        isRefreshing={isRefreshing}
+        contactEmail={booking.contact.email}
+        hotel={hotel}
+        trackingParams={trackingParams}
+        onEmailPress={writeEmail}
+        onEmailLongPress={() => copy(email)}
+        onContactPress={call}
+        onContactLongPress={() => copy(phoneNumber)}
+        onMapsPress={() => {
+          logAction(BookingTrackingEventAction.HotelAddress);
+          showOnMap().catch(() => undefined);
+        }}
+        onMapsLongPress={() => copy(address.fullAddress)}
+        onDescriptionPress={() => BookingNavigationHelper.navigateToBookingHotelDescription(bookingId)}
+        onConfirmationCopyPress={() => copy(confirmationCode)}
+        navigateToGallery={() => {
+          logAction(BookingTrackingEventAction.HotelGallery);
+          openGallery(booking, hotel);
+        }}
+      />
+      {toast}
+    </>
+  );
+}
+
+function openGallery({ id }: Booking, { images, name = '' }: BookingHotel): void {
+  const eventParams = {
+    booking_id: String(id),
+    app_screen_name: BookingTrackingAppScreen.BookingHotelImageGallery,
+  };
+  GalleryNavigationHelper.navigateToGalleryScreen(
+    buildGalleryImages(images.flatMap(({ url }) => url ?? [])),
+    name,
+    undefined,
+    undefined,
+    {
+      mountEvent: { eventName: BookingTrackingEventName.HotelGalleryShown, eventParams },
+      closeEvent: {
+        eventName: BookingTrackingEventName.HotelGalleryCta,
+        eventParams: {
+          ...eventParams,
+          event_action: BookingTrackingEventAction.Click,
+          event_label: BookingTrackingEventLabel.Close,
+        },
+      },
+    },
+  );
+}

@@ -1,0 +1,7 @@
+export type PdfProps = {
+  /** "data:application/pdf;base64,…" */
+  source: string;
+  /** Tells the size of the first page in points. */
+  onLoad(page: { width: number; height: number }): void;
+  onError(error: unknown): void;
+};

@@ -10,11 +10,12 @@ const LIST = 'HotelResultsListContainer';
 /** How long a finger stays on the glass. */
 const TAP_MS = 80;
 
-/** From the last answer to the first frame with other cards than before. */
+/** From the last answer to the first frame with other cards than before. While placeholders cover the list, it has none. */
 async function timeNewCards(page: Page, change: () => Promise<void>): Promise<number> {
   const drawn = page.evaluate((answer) => {
     const readCards = () =>
       [...document.querySelectorAll('[data-testid^="HotelCard#"][data-testid$="Clickable"]')]
+        .filter((card) => !card.closest('[aria-hidden="true"]'))
         .map((card) => card.textContent)
         .join();
     const before = readCards();

@@ -105,11 +105,7 @@ const isSecret = ({ promotions: [main] }: HotelCardModel) =>
 
 const Gallery = memo(function Gallery({ hotelCard }: CardProps) {
   return (
-    <HotelGalleryCarousel
-      key={hotelCard.productId}
-      images={hotelCard.accommodation.gallery}
-      isVelamaskHotel={isSecret(hotelCard)}
-    />
+    <HotelGalleryCarousel images={hotelCard.accommodation.gallery} isVelamaskHotel={isSecret(hotelCard)} />
   );
 });
 
@@ -161,10 +157,9 @@ function Price({
   );
 }
 
-const Footer = memo(function Footer({ hotelCard: { priceDetails, productId, productLabel } }: CardProps) {
+const Footer = memo(function Footer({ hotelCard: { priceDetails, productLabel } }: CardProps) {
   return (
     <HotelPriceFooter
-      key={productId}
       productLabel={productLabel}
       price={priceDetails.price}
       ageMinutes={priceDetails.age}

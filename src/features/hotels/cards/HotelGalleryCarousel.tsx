@@ -1,11 +1,5 @@
-import { memo, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { memo, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   adaptCloudinaryImageToTargetSize,
   EcoCloudinaryConfiguration,
@@ -28,26 +22,21 @@ export type HotelGalleryCarouselProps = { images: readonly string[]; isVelamaskH
 
 /**
  * The photos of a card. Hundreds of them scroll by, so it is plainer than `Carousel`: until a finger lies on it, only the
- * first photo is there. In a list that reuses its cards it needs a key, to begin at the first photo again.
+ * first photo is there. Given the photos of another hotel, it begins at the first one again.
  */
 export const HotelGalleryCarousel = memo(function HotelGalleryCarousel({
   images,
   isVelamaskHotel = false,
 }: HotelGalleryCarouselProps) {
   const scrollView = useRef<ScrollView>(null);
-  const [shown, setShown] = useState(0);
-  const [isTouched, setIsTouched] = useState(false);
   const width = getCardWidth();
   useMouseScroll(scrollView, width);
+  const { shown, isTouched, touch, show } = usePosition(images, scrollView);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    setIsTouched(true);
-    setShown(Math.round(nativeEvent.contentOffset.x / width));
-  };
   const isNear = (position: number) => Math.abs(position - shown) <= (isTouched ? 1 : 0);
   const Picture = isVelamaskHotel ? SecretPicture : Photo;
   return (
-    <View style={styles.gallery} onTouchStart={() => setIsTouched(true)}>
+    <View style={styles.gallery} onTouchStart={touch}>
       <ScrollView
         ref={scrollView}
         horizontal
@@ -57,9 +46,9 @@ export const HotelGalleryCarousel = memo(function HotelGalleryCarousel({
         scrollEnabled={images.length > 1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_INTERVAL}
-        onScroll={follow}
+        onScroll={({ nativeEvent }) => show(Math.round(nativeEvent.contentOffset.x / width))}
       >
-        {images.map((image, position) => (
+        {images.slice(0, isTouched ? undefined : UNTOUCHED_PAGES).map((image, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a hotel may show a photo twice
           <View key={position} style={[styles.picture, { width }]}>
             {isNear(position) && <Picture image={image} isFirst={position === 0} />}
@@ -78,6 +67,32 @@ export const HotelGalleryCarousel = memo(function HotelGalleryCarousel({
   );
 });
 
+/** There has to be something to swipe to. */
+const UNTOUCHED_PAGES = 2;
+
+function usePosition(images: readonly string[], scrollView: RefObject<ScrollView | null>) {
+  const start = { images, shown: 0, isTouched: false };
+  const [stored, setPosition] = useState(start);
+  // Of another hotel, when the list has reused the card.
+  const position = stored.images === images ? stored : start;
+  const shownImages = useRef(images);
+  useEffect(() => {
+    if (shownImages.current !== images) {
+      shownImages.current = images;
+      scrollView.current?.scrollTo({ x: 0, animated: false });
+    }
+  }, [images, scrollView]);
+  return {
+    ...position,
+    touch: () => position.isTouched || setPosition({ ...position, isTouched: true }),
+    show: (shown: number) => {
+      if (shown !== position.shown) {
+        setPosition({ images, shown, isTouched: true });
+      }
+    },
+  };
+}
+
 type PictureProps = { image: string; isFirst: boolean };
 
 function SecretPicture(_props: PictureProps) {
@@ -90,8 +105,9 @@ function SecretPicture(_props: PictureProps) {
 }
 
 function Photo({ image, isFirst }: PictureProps) {
-  const [source] = useState(() =>
-    adaptCloudinaryImageToTargetSize(image, TargetSizeType.CARD, EcoCloudinaryConfiguration, isFirst),
+  const source = useMemo(
+    () => adaptCloudinaryImageToTargetSize(image, TargetSizeType.CARD, EcoCloudinaryConfiguration, isFirst),
+    [image, isFirst],
   );
   return (
     <FastImageWithPlaceholder

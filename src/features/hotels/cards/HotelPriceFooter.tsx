@@ -35,6 +35,7 @@ export function HotelPriceFooter({
   rowStyle,
 }: HotelPriceFooterProps) {
   const [isModalOpen, setIsModalOpen] = useState(false);
+  const [wasModalOpen, setWasModalOpen] = useState(false);
   const cachedTime = useCachedTime(ageMinutes);
   const [included, dueLater, isVisible, isSeparatorVisible] = getTaxesLabelsInformation(
     cachedTime,
@@ -47,6 +48,7 @@ export function HotelPriceFooter({
   const openModal = () => {
     onTaxInfoPress?.();
     setIsModalOpen(true);
+    setWasModalOpen(true);
   };
   return (
     <View style={[styles.row, rowStyle]}>
@@ -61,7 +63,8 @@ export function HotelPriceFooter({
           <Icon name="information" size={16} color={Color.gray400} />
         </Touchable>
       )}
-      {Boolean(taxes) && (
+      {/* Hundreds of cards scroll by that nobody asks about. */}
+      {wasModalOpen && Boolean(taxes) && (
         <HotelTaxesModal
           showModal={isModalOpen}
           productLabel={productLabel}

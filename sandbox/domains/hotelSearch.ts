@@ -1,7 +1,14 @@
 import type { Domain } from '../domain';
 import { describePoints, describeProduct } from '../hotels/describeProducts';
 import { describeFilters, readFilters } from '../hotels/hotelFilters';
-import { findCandidates, keyOf, PACKAGE_MODE, readSearch, selectOffers } from '../hotels/hotelSearch';
+import {
+  findCandidates,
+  keyOf,
+  lookForFlights,
+  PACKAGE_MODE,
+  readSearch,
+  selectOffers,
+} from '../hotels/hotelSearch';
 import type { Progress } from '../hotels/liveSearches';
 import { describePackageFlight } from '../packages/describeFlight';
 import { findPackageFlight } from '../packages/packageFlights';
@@ -36,6 +43,7 @@ export const hotelSearch: Domain = async (app, { sandbox }) => {
     app.get<SearchCall>(`/oss/mobile-app/search${product}`, async ({ query }) => {
       const search = readSearch(query, mode);
       const progress = sandbox.state.liveSearches.find(keyOf(search));
+      await lookForFlights(search, progress);
       const offers = selectOffers(search, findCandidates(search, progress));
       const page = progress.isReady
         ? offers.slice(...readPage(query, search.isOpen ? PAGE_OF_CITIES : PAGE))
@@ -65,6 +73,7 @@ export const hotelSearch: Domain = async (app, { sandbox }) => {
       const search = readSearch(query, mode);
       const progress = sandbox.state.liveSearches.find(keyOf(search));
       const { convert } = search;
+      await lookForFlights(search, progress);
       const filters = describeFilters(
         findCandidates(search, progress),
         readFilters(search.query, convert),
@@ -78,7 +87,7 @@ export const hotelSearch: Domain = async (app, { sandbox }) => {
     const search = readSearch(query, query.search_mode === PACKAGE_MODE ? PACKAGE_MODE : 'HO');
     const progress = sandbox.state.liveSearches.poll(keyOf(search));
     // A search gets on between two polls, so that its results are at hand in the end.
-    findCandidates(search, progress);
+    await lookForFlights(search, progress);
     return { status: statusOf(progress) };
   });
 };

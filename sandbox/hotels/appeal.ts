@@ -1,13 +1,14 @@
 import type { Hotel } from '../world/hotels';
 
-const EUROS_PER_POINT = 11;
+/** What guests forgive for a lower price: a house at twice the price has to be so much better. */
+const PRICE_WEIGHT = 8.6;
 
 /** The order in which hotels are recommended, on every list: liked by guests, worth the money, close to everything. */
 const appealOf = ({ rating, reviews, nightlyPrice, kilometresToCentre, city }: Hotel) =>
   rating * 10 +
   city.popularity / 4 -
-  nightlyPrice / EUROS_PER_POINT +
-  Math.log(reviews) -
+  Math.log(nightlyPrice) * PRICE_WEIGHT +
+  Math.log(reviews) * 1.5 -
   kilometresToCentre * 1.5;
 
 export const byAppeal = (one: Hotel, other: Hotel) => appealOf(other) - appealOf(one);

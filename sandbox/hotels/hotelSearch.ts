@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { findPackageFlight, isDirect } from '../packages/packageFlights';
 import { directCitiesFrom } from '../packages/reachableCities';
 import { type Query, readStay, type Stay, unifyQuery } from '../pages/stay';
@@ -30,7 +31,7 @@ export const PACKAGE_MODE = 'DP';
 const FLASH_SALES = 'FLASHSALES';
 const HOTELS_OF_A_REGION = 400;
 const CITIES_OF_AN_OPEN_SEARCH = 60;
-const CITIES_OF_OPEN_PACKAGES = 32;
+const CITIES_OF_OPEN_PACKAGES = 28;
 const DEALS_OF_A_CITY = 2;
 
 export function readSearch(anyQuery: Query, mode: string): HotelSearch {
@@ -75,27 +76,50 @@ function hasFlight({ isOpen, isFlashSale }: HotelSearch, stay: Stay, city: City)
   return flight !== undefined && (isDirect(flight) || !(isOpen || isFlashSale));
 }
 
-/** All that is for sale on the days of the search. The part that a running search hasn't reached yet is missing. */
-export function findCandidates(search: HotelSearch, { share }: Pick<Progress, 'share'>): Candidate[] {
-  const { stay, query, isOpen, isFlashSale, wanted } = search;
+interface Visit {
+  readonly city: City;
+  readonly stay: Stay;
+}
+
+/** Where a search looks, and for which days. The part that a running search hasn't reached yet is missing. */
+function visitsOf(search: HotelSearch, { share }: Pick<Progress, 'share'>): Visit[] {
+  const { stay, query, isOpen, isFlashSale } = search;
   const cities = citiesOf(search);
+  return cities
+    .slice(0, Math.ceil(cities.length * share))
+    .map((city) => ({ city, stay: isOpen || isFlashSale ? chooseDates(stay, query, city) : stay }));
+}
+
+/** Flights take a while to find: other callers are served in between. */
+export async function lookForFlights(search: HotelSearch, progress: Pick<Progress, 'share'>): Promise<void> {
+  if (search.stay.mode !== 'HO') {
+    for (const { city, stay } of visitsOf(search, progress)) {
+      findPackageFlight(stay, city);
+      await setImmediate();
+    }
+  }
+}
+
+/** All that is for sale, in the order in which it is recommended. */
+export function findCandidates(search: HotelSearch, progress: Pick<Progress, 'share'>): Candidate[] {
+  const { isOpen, isFlashSale, wanted } = search;
+  const visits = visitsOf(search, progress);
   const hotelsOfACity = isOpen
     ? 1
     : isFlashSale
       ? DEALS_OF_A_CITY
-      : Math.ceil(HOTELS_OF_A_REGION / cities.length);
-  const candidates = cities.slice(0, Math.ceil(cities.length * share)).flatMap((city) => {
-    const cityStay = isOpen || isFlashSale ? chooseDates(stay, query, city) : stay;
-    if (stay.mode !== 'HO' && !hasFlight(search, cityStay, city)) {
+      : Math.ceil(HOTELS_OF_A_REGION / visits.length);
+  const candidates = visits.flatMap(({ city, stay }) => {
+    if (stay.mode !== 'HO' && !hasFlight(search, stay, city)) {
       return [];
     }
     return [...hotelsIn(city)]
       .filter((hotel) => !isFlashSale || hotel.deal === 'flashSale')
-      .filter((hotel) => hotel === wanted || roomsLeft(hotel, cityStay) > 0)
+      .filter((hotel) => hotel === wanted || roomsLeft(hotel, stay) > 0)
       .filter(({ deal }) => !isOpen || deal !== 'secret')
       .sort(byAppeal)
       .slice(0, hotelsOfACity)
-      .map((hotel) => ({ hotel, stay: cityStay, rates: ratesOf(cityStay, hotel) }));
+      .map((hotel) => ({ hotel, stay, rates: ratesOf(stay, hotel) }));
   });
   return candidates.sort((one, other) => byAppeal(one.hotel, other.hotel));
 }

@@ -137,15 +137,21 @@ function discountOf(random: Random, deal: Deal | undefined): number {
   return (deal || random.chance(0.7) ? percents : random.whole(5, 15)) / 100;
 }
 
-function starsOf(random: Random, type: PropertyType): number {
-  if (type === PropertyType.Hostel || type === PropertyType.Campsite || type === PropertyType.Motel) {
-    return random.whole(1, 2);
-  }
-  if (type === PropertyType.Resort || type === PropertyType.Ryokan) {
-    return random.whole(4, 5);
-  }
-  return random.pick([2, 3, 3, 3, 4, 4, 4, 5]);
-}
+/** What a kind of house has; all others have any number. */
+const starsOfTypes: Partial<Record<PropertyType, readonly number[]>> = {
+  [PropertyType.Apartment]: [2, 3, 3, 4],
+  [PropertyType.BedAndBreakfast]: [2, 3, 3],
+  [PropertyType.Campsite]: [1, 2],
+  [PropertyType.CountryHouse]: [3, 3, 4],
+  [PropertyType.GuestHouse]: [2, 2, 3],
+  [PropertyType.Hostel]: [1, 2],
+  [PropertyType.Motel]: [1, 2],
+  [PropertyType.Resort]: [4, 5],
+  [PropertyType.Ryokan]: [4, 5],
+};
+const anyStars = [2, 3, 3, 3, 4, 4, 4, 5];
+
+const starsOf = (random: Random, type: PropertyType) => random.pick(starsOfTypes[type] ?? anyStars);
 
 /** Most houses stand close to the centre or along the beach, a few some way out; none in a river or a park. */
 function findSpot(random: Random, terrain: Terrain, isByTheSea: boolean): Spot {

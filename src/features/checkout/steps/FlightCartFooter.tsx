@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import { lowerCaseInSentence } from '../../../localization/lowerCaseInSentence';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
 import { Icon } from '../../../ui/components/icons/Icon';
 import { ShadowView } from '../../../ui/components/ShadowView';
@@ -36,7 +37,7 @@ export function FlightCartFooter({
   loading,
 }: FlightCartFooterProps) {
   const traveller = getLocalizedValueFor('app.general.traveller');
-  const total = getLocalizedValueFor('app.flight.results.detail.price.summary.total').toLowerCase();
+  const total = lowerCaseInSentence(getLocalizedValueFor('app.flight.results.detail.price.summary.total'));
   return (
     <ShadowView
       borderless

@@ -140,6 +140,25 @@ test('a window of the map shows only what stands in it', async () => {
   ).toBe(true);
 });
 
+test.each([
+  ['some months', { datefrom: '2030-05-01,2030-06-30', dateto: 'T,4,6' }, { from: '2030-05-03', nights: 6 }],
+  [
+    'what is left of a month',
+    { datefrom: `${inDays(-20)},${inDays(3)}`, dateto: 'W' },
+    { from: inDays(3), nights: 2 },
+  ],
+  [
+    'a theme for a family',
+    { destination: 'A', leisure: '3', adults: '2;1', ch_ages: '4,9;' },
+    { rooms: 2, adults: 3, children: 2 },
+  ],
+])('a search for %s is understood', (_name, query, expected) => {
+  const stay = readStay(query, 'en', '');
+  expect(stay).toMatchObject(expected);
+  const isTheme = 'leisure' in query;
+  expect(stay.cities.every(({ scenery }) => ['mountains', 'aurora'].includes(scenery))).toBe(isTheme);
+});
+
 const askForRooms = (hotelId: number, rooms = 1, businessProfileId = 'APPHOLIDAYSVTRCOM_OSS') =>
   fetch(`${sandbox.address}${API}/shopping/pricing`, {
     method: 'POST',

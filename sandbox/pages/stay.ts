@@ -34,6 +34,7 @@ export interface Stay {
 }
 
 const DAY = 86_400_000;
+const MONTH = 'YYYY-MM';
 const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 const toTime = (day: string) => Date.parse(`${day}T00:00:00Z`);
 const isDay = (text: string | undefined): text is string =>
@@ -95,10 +96,12 @@ function readDates(
   if (isDay(dateFrom) && isDay(dateTo) && dateTo > dateFrom) {
     return { from: dateFrom, to: dateTo, nights: Math.round((toTime(dateTo) - toTime(dateFrom)) / DAY) };
   }
-  const month = /^(?:M,(?=\d{4}-\d{2})|(?=\d{4}-\d{2}-\d{2},))(\d{4}-\d{2})/.exec(dateFrom ?? '')?.[1];
+  const [first = '', last = ''] = dateFrom?.match(/\d{4}-\d{2}(?:-\d{2})?/g) ?? [];
   const soon = Date.now() + 14 * DAY;
-  const earliest = Math.max(soon, (month && toTime(`${month}-01`)) || soon);
-  const from = toDay(earliest + ((5 - new Date(earliest).getUTCDay() + 7) % 7) * DAY);
+  const earliest = Math.max(soon, toTime(first.length === MONTH.length ? `${first}-01` : first) || soon);
+  const friday = toDay(earliest + ((5 - new Date(earliest).getUTCDay() + 7) % 7) * DAY);
+  // At the end of a month there may be none left in it.
+  const from = isDay(last) && friday > last ? ([addDays(today(), 1), last].sort().at(-1) ?? last) : friday;
   const nights = Number(/^T,\d+,(\d+)/.exec(dateTo ?? '')?.[1] ?? (dateTo === 'W' ? 2 : 3));
   return { from, to: addDays(from, nights), nights };
 }

@@ -54,6 +54,7 @@ export function BookingGroup(Stack: RootStackNavigator) {
         name="BookingCancellationPolicyScreen"
         component={BookingCancellationPolicyScreen}
         options={{
+          ...keepPlaceBelow,
           title: getLocalizedValueFor('mobile_app.bookings.trip.cancellation_policy'),
           presentation: 'modal',
           ...getHeaderBackOption(HeaderBackType.cross),

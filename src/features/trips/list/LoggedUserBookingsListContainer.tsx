@@ -11,7 +11,9 @@ import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { GenericOfflineErrorScreen } from '../../../ui/components/states/GenericOfflineErrorScreen';
 import { SpinnerControlledView } from '../../../ui/components/states/SpinnerControlledView';
 import { Color } from '../../../ui/tokens/color';
+import { afterArrival } from '../../../ui/utilities/afterArrival';
 import { getTrips } from '../data/getTrips';
+import { BookingTripScreen } from '../timeline/lazyBookingTripScreen';
 import { BookingsList } from './BookingsList';
 import { useHelpButton } from './useHelpButton';
 
@@ -38,6 +40,12 @@ export function LoggedUserBookingsListContainer() {
       void getTrips();
     }
   }, []);
+
+  useEffect(
+    // What can't be fetched now is fetched when a trip is opened.
+    () => afterArrival(() => void BookingTripScreen.preload().catch(() => undefined)),
+    [],
+  );
 
   const refresh = async () => {
     // The list moves down while it refreshes, so it does that only for the traveller who has pulled it.

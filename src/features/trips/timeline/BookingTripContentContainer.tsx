@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
 import { useBackFromRouteEffect } from '../../../navigation/useBackFromRouteEffect';
+import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
 import { useCopyToast } from '../../../ui/components/toast/useCopyToast';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -17,6 +19,7 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
   const held = bookingsStore((state) => state.tripsDetails);
   const [toast, copy, hideToast] = useCopyToast();
   const isFocused = useIsFocused();
+  const screen = useInertWhileCovered();
 
   useEffect(() => void openTripDetails(bookingId), [bookingId]);
   useBackFromRouteEffect(
@@ -33,7 +36,7 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
   }, [isFocused, isOthers, bookingId]);
 
   return (
-    <>
+    <View ref={screen} style={styles.screen}>
       <BookingTripContent
         resource={isOthers ? { isLoading: true } : held}
         header={<BookingTripHeaderContainer bookingId={bookingId} onCopy={copy} />}
@@ -47,6 +50,8 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
         bottom={LayoutDimensions.spacing6x}
         onPress={hideToast}
       />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

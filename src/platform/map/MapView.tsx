@@ -30,6 +30,7 @@ export default function MapView({
   onIdle,
   onMove,
   onPress,
+  onFailure,
 }: MapProps) {
   const map = useRef<MapLibre.MapRef>(null);
   const camera = useRef<MapLibre.CameraRef>(null);
@@ -65,6 +66,7 @@ export default function MapView({
       touchRotate={false}
       touchPitch={false}
       onDidFinishLoadingMap={() => void tellOpeningView()}
+      onDidFailLoadingMap={onFailure}
       onRegionIsChanging={onMove}
       onRegionDidChange={({ nativeEvent }) => {
         if (isOpen.current) {

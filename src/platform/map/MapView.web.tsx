@@ -14,7 +14,7 @@ import {
 /** All that a map without controls needs. The library's own style sheet would load with the app's first page. */
 const STYLES = `.maplibregl-canvas, .maplibregl-marker { position: absolute; left: 0; top: 0 }
   .maplibregl-canvas-container { touch-action: none }
-  .maplibregl-marker { pointer-events: none }
+  .maplibregl-marker { pointer-events: none; will-change: transform }
   .maplibregl-canvas { outline-offset: -2px }`;
 
 const toView = (region: MapRegion): Partial<MapOptions> =>
@@ -40,7 +40,7 @@ export default function MapView({ markers = [], circles = [], ...properties }: M
   const [map, setMap] = useState<WebMap>();
 
   useEffect(() => {
-    const { mapStyle, minZoom, maxZoom, label = '' } = latest.current;
+    const { mapStyle, minZoom, maxZoom, label } = latest.current;
     const opened = new WebMap({
       container: frame.current ?? '',
       style: mapStyle,
@@ -52,7 +52,7 @@ export default function MapView({ markers = [], circles = [], ...properties }: M
       dragRotate: false,
       pitchWithRotate: false,
       touchPitch: false,
-      locale: { 'Map.Title': label },
+      locale: label ? { 'Map.Title': label } : undefined,
     });
     opened.touchZoomRotate.disableRotation();
     opened.keyboard.disableRotation();
@@ -62,11 +62,15 @@ export default function MapView({ markers = [], circles = [], ...properties }: M
     };
     // Not "load", which waits for every tile and never comes when one is missing.
     opened.once('style.load', () => {
+      opened.off('error', tellFailure);
       setMap(opened);
       tellBounds(false);
       // The event "idle" also comes when circles have changed.
       opened.on('moveend', (event) => tellBounds(!('isOwnMove' in event)));
     });
+    // A missing tile leaves a gap; without its style there is nothing.
+    const tellFailure = () => latest.current.onFailure?.();
+    opened.on('error', tellFailure);
     opened.on('move', () => latest.current.onMove?.());
     opened.on('click', ({ originalEvent }) => {
       if (originalEvent.target === opened.getCanvas()) {

@@ -43,6 +43,8 @@ export type MapProps = {
   onMove?(): void;
   /** Beside the markers. */
   onPress?(): void;
+  /** There is no map, only an empty ground. */
+  onFailure?(): void;
 };
 
 export const toFeatures = (at: readonly Position[]): GeoJSON.FeatureCollection<GeoJSON.Point> => ({

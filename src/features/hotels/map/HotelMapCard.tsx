@@ -9,12 +9,10 @@ import {
   FastImageWithPlaceholder,
   FastImageWithPlaceholderType,
 } from '../../../ui/components/images/FastImageWithPlaceholder';
-import { ShadowView } from '../../../ui/components/ShadowView';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { ShadowType } from '../../../ui/tokens/shadows';
 import { travellerHelper } from '../../search/model/travellerHelper';
 import { FavouriteHeart } from '../cards/FavouriteHeart';
 import { getHotelCardPriceTexts } from '../cards/getHotelCardPriceTexts';
@@ -24,6 +22,7 @@ import { HotelPriceFooter } from '../cards/HotelPriceFooter';
 import { HotelRatingReviewSection } from '../cards/HotelRatingReviewSection';
 import type { HotelCardModel } from '../cards/hotelCard';
 import { PreferencesContext } from '../results/PreferencesContext';
+import { mapShadow } from './markerStyles';
 
 export type HotelMapCardProps = {
   hotelCard: HotelCardModel;
@@ -58,12 +57,7 @@ export function HotelMapCard({
     onPress,
   };
   return (
-    <ShadowView
-      type={ShadowType.shadow12Dark}
-      borderRadius={LayoutDimensions.spacing2x}
-      viewStyle={[styles.card, isPressed && styles.pressed]}
-      testID="HotelMapCard"
-    >
+    <View style={[styles.card, isPressed && styles.pressed]} testID="HotelMapCard">
       <Pressable {...press} accessible={false} aria-hidden tabIndex={-1} style={styles.picture}>
         <Thumbnail key={hotelCard.productId} picture={accommodation.gallery[0]} />
       </Pressable>
@@ -116,7 +110,7 @@ export function HotelMapCard({
           />
         </View>
       )}
-    </ShadowView>
+    </View>
   );
 }
 
@@ -138,7 +132,13 @@ const PICTURE_WIDTH = 100;
 const { left } = FontAlignment;
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', overflow: 'hidden', backgroundColor: Color.gray0 },
+  card: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderRadius: LayoutDimensions.spacing2x,
+    backgroundColor: Color.gray0,
+    boxShadow: mapShadow,
+  },
   pressed: { opacity: 0.5 },
   picture: { width: PICTURE_WIDTH },
   content: { flex: 1, padding: LayoutDimensions.spacing3x },

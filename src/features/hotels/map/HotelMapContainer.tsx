@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { Resource } from '../../../core/resource';
 import type { MapBounds } from '../../../core/stores/searchDefaults';
 import { useCleanUpOnClose } from '../../../navigation/useCleanUpOnClose';
@@ -84,10 +84,11 @@ export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
   const hasFailed = resource.hasError() && !products?.length;
   useEffect(() => setIsErrorShown(hasFailed), [hasFailed]);
 
-  const toggle = ({ productId, priceDetails }: HotelCardModel) => {
+  // Stays the same, so that markers are drawn anew only when they change.
+  const toggle = useCallback(({ productId, priceDetails }: HotelCardModel) => {
     mapsTrackingHelper.logPillTap(productId, priceDetails.priceTotal);
-    setSelectedId(productId === selectedId ? undefined : productId);
-  };
+    setSelectedId((selected) => (productId === selected ? undefined : productId));
+  }, []);
   const openFilters = () => {
     clearSelection();
     showFilters();

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
     height: BOX,
     borderRadius: RADIUS,
-    boxShadow: `0px 1px 4px ${Color.gray1000}59`,
+    boxShadow: mapShadow,
   },
   icon: {
     justifyContent: 'center',

@@ -10,18 +10,17 @@ import {
   ActionPillsList,
   ActionPillsListType,
 } from '../../../ui/components/actions/ActionPillsList';
-import { ShadowView } from '../../../ui/components/ShadowView';
 import { Spinner } from '../../../ui/components/Spinner';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { ShadowType } from '../../../ui/tokens/shadows';
 import type { HotelCardModel } from '../cards/hotelCard';
 import type { HotelPoint } from '../hotelProduct';
 import { CityMap } from './CityMap';
 import { HotelMapCard, type HotelMapCardProps } from './HotelMapCard';
 import { HotelMapMarker } from './HotelMapMarker';
 import { toMapView } from './mapGeometry';
+import { mapShadow } from './markerStyles';
 
 export type HotelMapViewProps = Pick<
   HotelMapCardProps,
@@ -63,21 +62,25 @@ export function HotelMapView({
     () => [{ ...dotStyle, at: points.map(({ lng, lat }) => [lng, lat]) }],
     [points],
   );
-  const markers = cards.map(
-    (card): MapMarker => ({
-      id: String(card.productId),
-      at: [card.accommodation.longitude, card.accommodation.latitude],
-      isOnTop: card === selectedCard,
-      view: (
-        <HotelMapMarker
-          hotelName={card.accommodation.name}
-          price={card.priceDetails.price}
-          mainPromotionType={card.promotions[0]?.promotionType}
-          isSelected={card === selectedCard}
-          onPress={() => onMarkerPress(card)}
-        />
+  const markers = useMemo(
+    () =>
+      cards.map(
+        (card): MapMarker => ({
+          id: String(card.productId),
+          at: [card.accommodation.longitude, card.accommodation.latitude],
+          isOnTop: card === selectedCard,
+          view: (
+            <HotelMapMarker
+              hotelName={card.accommodation.name}
+              price={card.priceDetails.price}
+              mainPromotionType={card.promotions[0]?.promotionType}
+              isSelected={card === selectedCard}
+              onPress={() => onMarkerPress(card)}
+            />
+          ),
+        }),
       ),
-    }),
+    [cards, selectedCard, onMarkerPress],
   );
   return (
     <View style={styles.screen}>
@@ -94,9 +97,9 @@ export function HotelMapView({
       />
       {isLoading && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.top}>
-          <ShadowView type={ShadowType.shadow12} viewStyle={styles.loader}>
+          <View style={styles.loader}>
             <Spinner size={16} testID="HotelMapLoader" />
-          </ShadowView>
+          </View>
         </Animated.View>
       )}
       {selectedCard && (
@@ -144,7 +147,8 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     borderColor: Color.gray100,
     backgroundColor: Color.gray0,
+    boxShadow: mapShadow,
   },
   card: { position: 'absolute' },
-  pills: { top: TOP, bottom: 'auto', alignSelf: 'flex-start' },
+  pills: { top: TOP, bottom: 'auto', alignSelf: 'flex-start', boxShadow: mapShadow },
 });

@@ -25,3 +25,6 @@ export const getPromotionHotelMapMarkerIconStyle = (type?: PromotionType): Marke
 
 export const getPromotionHotelMapMarkerSelectionColor = (type?: PromotionType): string =>
   (type && selectionColors[type]) ?? Color.primary400;
+
+/** A wide shadow makes the map look dirty, and every frame of a movement longer. */
+export const mapShadow = `0px 2px 8px ${Color.gray1000}40`;

@@ -21,11 +21,15 @@ export default function HotelDetailMapScreen() {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const data = hotelDetailStore(({ hotelDetail }) => hotelDetail.data);
-  const coordinates = data?.dynamicData?.location.hotelCoordinates;
+  const { hotelCoordinates, address } = data?.dynamicData?.location ?? {};
   return (
     <View style={styles.screen}>
-      {coordinates && (
-        <HotelDetailMapView coordinates={coordinates} isVelamaskHotel={data.staticData.isVelamaskHotel} />
+      {data && hotelCoordinates && (
+        <HotelDetailMapView
+          coordinates={hotelCoordinates}
+          isVelamaskHotel={data.staticData.isVelamaskHotel}
+          address={address}
+        />
       )}
       <Touchable
         aria-label={getLocalizedValueFor(headerBackLabelKeys[HeaderBackType.cross])}

@@ -11,10 +11,15 @@ import { getCircleRadius, getShiftedCentre } from './secretArea';
 const OPENING_ZOOM = 13;
 const DEEPEST_ZOOM = 20;
 
-export type HotelDetailMapViewProps = { coordinates: Coordinates; isVelamaskHotel: boolean };
+export type HotelDetailMapViewProps = {
+  coordinates: Coordinates;
+  isVelamaskHotel: boolean;
+  /** For those who don't see the map. */
+  address?: string;
+};
 
 /** A pin; for a secret hotel only the area that it lies in. */
-export function HotelDetailMapView({ coordinates, isVelamaskHotel }: HotelDetailMapViewProps) {
+export function HotelDetailMapView({ coordinates, isVelamaskHotel, address }: HotelDetailMapViewProps) {
   const { latitude, longitude } = coordinates;
   const content = useMemo(() => {
     const place = { latitude, longitude };
@@ -23,7 +28,7 @@ export function HotelDetailMapView({ coordinates, isVelamaskHotel }: HotelDetail
       ? { region, circles: [describeArea(place)] }
       : { region, markers: [describePin(place)] };
   }, [latitude, longitude, isVelamaskHotel]);
-  return <CityMap {...content} minZoom={1} maxZoom={DEEPEST_ZOOM} />;
+  return <CityMap {...content} label={address} minZoom={1} maxZoom={DEEPEST_ZOOM} />;
 }
 
 function describeArea(hotel: Coordinates): MapCircles {

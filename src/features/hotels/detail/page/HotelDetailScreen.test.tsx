@@ -23,6 +23,7 @@ let returnToApp: () => void;
 let now: number;
 
 beforeEach(() => {
+  jest.useFakeTimers();
   answers = [];
   now = Date.UTC(2030, 4, 1);
   jest.spyOn(clock, 'now').mockImplementation(() => now);
@@ -52,6 +53,9 @@ beforeEach(() => {
     searchPreferences: { rooms: [{ adultsNumber: 2, children: [] }], vtSubSource: '' },
   });
 });
+
+// Lets an open sheet slide out.
+afterEach(() => act(async () => void jest.runOnlyPendingTimers()));
 
 const open = () =>
   renderWithProviders(

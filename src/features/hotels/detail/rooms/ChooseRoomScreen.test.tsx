@@ -16,11 +16,15 @@ const showCheckout = jest.fn();
 let book: jest.Mock;
 
 beforeEach(() => {
+  jest.useFakeTimers();
   book = jest.fn();
   showCheckout.mockClear();
   diContainer.register(ServiceKeys.CreateCartProductIdRepository, () => book);
   diContainer.register(ServiceKeys.ShowHotelNativeCheckout, () => showCheckout);
 });
+
+// Lets an open sheet slide out.
+afterEach(() => act(async () => void jest.runOnlyPendingTimers()));
 
 async function open(...rooms: ReturnType<typeof aRoom>[]) {
   hotelDetailStore.setState({

@@ -9,6 +9,7 @@ import type { PromotionType } from '../promotionType';
 import {
   getPromotionHotelMapMarkerIconStyle,
   getPromotionHotelMapMarkerSelectionColor,
+  mapShadow,
 } from './markerStyles';
 
 export type HotelMapMarkerProps = {

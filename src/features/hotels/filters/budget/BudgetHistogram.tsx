@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     height: HISTOGRAM_HEIGHT,
     pointerEvents: 'none',
   },
-  column: { borderTopLeftRadius: 2, borderTopRightRadius: 2, backgroundColor: Color.primary50 },
+  column: { borderTopLeftRadius: 2, borderTopRightRadius: 2, backgroundColor: Color.primary24 },
 });

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { AlertBox } from '../../../ui/components/alerts/AlertBox';
@@ -19,6 +20,8 @@ export function HotelResultsListFooter({
   onRetryPress,
   testID = '',
 }: HotelResultsListFooterProps) {
+  // The cards above come first.
+  const isSkeletonVisible = useDeferredValue(shouldShowSkeleton, false);
   if (onRetryPress) {
     return (
       <View style={styles.failure}>
@@ -32,7 +35,7 @@ export function HotelResultsListFooter({
       </View>
     );
   }
-  return shouldShowSkeleton ? (
+  return isSkeletonVisible ? (
     <HotelResultsTwoEmptyCardsSkeleton isLoading style={styles.nextPage} testID={`${testID}ResultsFooter`} />
   ) : (
     <View style={styles.end} testID={`${testID}ResultsFooterSpacer`} />

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { hotelStore } from '../../../core/stores/hotelStore';
 import type { HotelSortValue } from '../../../core/stores/searchDefaults';
 import { linkOpener } from '../../../platform/linkOpener';
 import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList';
 import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
 import { HotelFunnelNavigationHelper } from '../hotelFunnelNavigationHelper';
+import { preloadFiltersAndMap } from '../hotelFunnelScreens';
 import { mapsTrackingHelper } from '../map/mapsTrackingHelper';
 import { updateHotelSearch } from '../search/actions/hotelSearchActions';
 import { showRegularHotelFilters } from '../search/actions/showHotelFilters';
@@ -37,6 +38,12 @@ export function HotelResultsPillsContainer() {
   const areFiltersApplied = areThereHotelSelectedFilters(searchOptions.appliedFilters);
   const isMapPossible = products.some(({ rate }) => !rate.flags.velaMaskHotel);
   const isHidden = products.length === 0 && (resource.hasError() || !areFiltersApplied);
+
+  useEffect(() => {
+    if (!isHidden) {
+      void preloadFiltersAndMap();
+    }
+  }, [isHidden]);
 
   const pills = [
     getActionPill(HotelActionPillType.Sort, searchOptions.sort !== sortValues[0], isLoading, () =>

@@ -30,6 +30,8 @@ export type FlightCartContainerProps = {
   onErrorCtaTap: () => void;
   onContinueTap: () => void;
   onToastNotificationTap: () => void;
+  /** Between the step's content and the price. */
+  notice?: ReactNode;
   children: ReactNode;
 };
 
@@ -44,6 +46,7 @@ export function FlightCartContainer({
   onErrorCtaTap,
   onContinueTap,
   onToastNotificationTap,
+  notice,
   children,
 }: FlightCartContainerProps) {
   const { bottom } = useSafeAreaInsets();
@@ -77,6 +80,7 @@ export function FlightCartContainer({
             {children}
             {continueCtaTapped && <OpaqueLoader />}
           </View>
+          {notice && <View style={styles.notice}>{notice}</View>}
           {flightPrice && (
             <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
               <FlightCartFooter
@@ -121,4 +125,8 @@ const flightsLoader = (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
   body: { flex: 1 },
+  notice: {
+    paddingHorizontal: LayoutDimensions.spacing4x,
+    paddingBottom: LayoutDimensions.spacing3x + FOOTER_OVERLAP,
+  },
 });

@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
 import type { Toast } from '../../../core/services/events/toast';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
 import type { CheckoutPrice } from '../cart/checkoutFlight';
+import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
+import type { FlightFunnelState } from '../store/flightFunnelState';
 import { flightFunnelStore } from '../store/flightFunnelStore';
 import { FlightCartContainer } from './FlightCartContainer';
+import { FaresPriceUpdateBanner } from './fares/FaresPriceUpdateBanner';
 
 export type FlightCheckoutCartContainerProps = {
   hasCriticalError: boolean;
@@ -30,6 +34,7 @@ export function FlightCheckoutCartContainer({
 }: FlightCheckoutCartContainerProps) {
   const flight = flightFunnelStore((state) => state.flight);
   const chosenPrice = flightFunnelStore((state) => state.flightPrice);
+  const priceChange = flightFunnelStore(useShallow(getPriceChange));
   const screen = useInertWhileCovered();
   useStatusBar(BasicStatusBarStyle.dark);
   return (
@@ -40,9 +45,17 @@ export function FlightCheckoutCartContainer({
         flightPrice={flightPrice ?? chosenPrice}
         criticalError={hasCriticalError}
         loader={isLoading}
+        notice={priceChange && <FaresPriceUpdateBanner {...priceChange} />}
       />
     </View>
   );
+}
+
+/** The fares step shows it above its list. */
+function getPriceChange({ fares, priceDifference, hasPriceIncreased }: FlightFunnelState) {
+  return fares.hasData() && priceDifference && !shouldShowCheckoutFares()
+    ? { flightPriceDifference: priceDifference, hasIncreased: hasPriceIncreased }
+    : undefined;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -65,7 +65,13 @@ async function open(...names: RouteName[]) {
   );
 }
 const openScreens = () => navigationService.getState()?.routes.map(({ name }) => name);
-const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+/** Also what a press or an opening screen starts, as far as nothing holds it up. */
+const settle = (start?: () => unknown) =>
+  act(async () => {
+    await start?.();
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  });
+const goOn = () => settle(() => fireEvent.press(screen.getByRole('button', { name: 'Continue' })));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 beforeEach(() => {
@@ -139,6 +145,26 @@ describe('the contact step', () => {
     expect(openScreens()?.at(-1)).toBe('FlightCartTravellers');
   });
 
+  test.each([false, true])(
+    'tells a change of the price, unless the fares step does (%s)',
+    async (hasFaresStep) => {
+      if (hasFaresStep) {
+        enabled.add(FeatureFlagKey.IsCheckoutFareScreenEnabled);
+      }
+      flightFunnelStore.setState({ cartQuotation: new Resource<true>(true) });
+      actions.loadFares.mockImplementation(async () =>
+        flightFunnelStore.setState({
+          fares: new Resource<CheckoutFare[]>([]),
+          priceDifference: '€5.00',
+          hasPriceIncreased: true,
+        }),
+      );
+      await openContact();
+      await settle();
+      expect(screen.queryAllByText('The price has gone up by €5.00.')).toHaveLength(hasFaresStep ? 0 : 1);
+    },
+  );
+
   test('who goes back while the details are sent isn’t led on', async () => {
     let answer: (isSent: boolean) => void = () => undefined;
     actions.addContactInfo.mockReturnValue(new Promise((resolve) => (answer = resolve)));
@@ -158,9 +184,7 @@ describe('the contact step', () => {
     await openContact();
     await fill();
     await goOn();
-    expect(
-      await screen.findByText('Something went wrong. Check your details and try again.'),
-    ).toBeOnTheScreen();
+    expect(screen.getByText('Something went wrong. Check your details and try again.')).toBeOnTheScreen();
     await goOn();
     expect(actions.addContactInfo).toHaveBeenCalledTimes(1);
     await type('Email', 'ada@mail.example');
@@ -188,6 +212,7 @@ describe('the fares step', () => {
   const isMarked = (name: string) => screen.queryByTestId(`${name}RadioButtonSelected`) !== null;
 
   beforeEach(() => {
+    enabled.add(FeatureFlagKey.IsCheckoutFareScreenEnabled);
     flightFunnelStore.setState({ fares: new Resource([light, full]), selectedFare: new Resource() });
   });
 

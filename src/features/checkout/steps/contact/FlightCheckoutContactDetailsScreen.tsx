@@ -15,6 +15,7 @@ import type { CartContactFields } from '../../cart/cartConfiguration';
 import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
 import { AddressFieldType, ContactInfoFieldType } from '../../cart/fieldTypes';
 import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
+import { shouldShowCheckoutFares } from '../../shouldShowCheckoutFares';
 import { getFlightFunnelFailure } from '../../store/flightFunnelFailure';
 import { flightFunnelStore } from '../../store/flightFunnelStore';
 import { flightFunnelTrackingHelper } from '../../store/flightFunnelTrackingHelper';
@@ -39,8 +40,14 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
   const { cartId, cartConfiguration, contactInfo } = flightFunnelStore(
     useShallow(({ cartId, cartConfiguration, contactInfo }) => ({ cartId, cartConfiguration, contactInfo })),
   );
-  const { createCart, addContactInfo, clearCartId, clearContactInfoErrors, clearContactInfoErrorByType } =
-    flightFunnelStore.getState();
+  const {
+    createCart,
+    loadFares,
+    addContactInfo,
+    clearCartId,
+    clearContactInfoErrors,
+    clearContactInfoErrorByType,
+  } = flightFunnelStore.getState();
   const user = userStore((state) => state.user.data);
   const isPlusUser = userStore((state) => state.userSubscription) === UserSubscription.plus;
   const isCheckoutDebugged = useBetaToggle(BetaFeatureKey.CheckoutDebug);
@@ -53,12 +60,17 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
 
   /** Until then the store holds the checkout before. */
   const [isStarted, setIsStarted] = useState(false);
-  const open = useEffectEvent(() => {
+  const open = useEffectEvent(async () => {
     const { searchPreferences, searchId, appSearchId, clickId } = flightStore.getState();
-    void createCart(searchPreferences, searchId, appSearchId, clickId);
+    const creation = createCart(searchPreferences, searchId, appSearchId, clickId);
     setIsStarted(true);
+    await creation;
+    // The fares step tells when the flight costs more in the cart than in the results. Without it this one does.
+    if (!shouldShowCheckoutFares() && flightFunnelStore.getState().cartQuotation.isReady()) {
+      void loadFares(searchId, clickId, appSearchId);
+    }
   });
-  useEffect(() => open(), []);
+  useEffect(() => void open(), []);
   useCleanUpOnClose(clearCartId);
 
   useEffect(() => {

@@ -5,11 +5,9 @@ import type { RootStackNavigator } from '../../navigation/rootStack';
 import { getWebPageOptions } from '../../navigation/webView/WebViewGroup';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
+import { HotelFilters, HotelMap, HotelMapFilters } from './hotelFunnelScreens';
 
 const HotelResults = lazyScreen(() => import('./results/HotelResultsScreen'));
-const HotelFilters = lazyScreen(() => import('./filters/RegularHotelFiltersScreen'));
-const HotelMapFilters = lazyScreen(() => import('./filters/HotelMapFiltersScreen'));
-const HotelMap = lazyScreen(() => import('./map/HotelMapScreen'));
 const WebPageScreen = lazyScreen(() => import('../../navigation/webView/PurchaseWebViewScreen'));
 
 /** Hotel results with their filters and map, and the hotel pages of the website. */

@@ -20,8 +20,8 @@ import { BookingCardContainer } from './BookingCardContainer';
 import { EmptyListPlaceholder } from './EmptyListPlaceholder';
 import { usePagination } from './usePagination';
 
-/** A title and what fills most of the screen: the rest follows once that is there. */
-const FIRST_ROWS = 4;
+/** What fills the screen, titles included. The rest follows once that is there. */
+const FIRST_ROWS = 5;
 const UPCOMING = 'mobile_app.bookings.upcoming_trips.title';
 const PAST = 'mobile_app.bookings.past_trips.title';
 
@@ -52,6 +52,7 @@ export function BookingsList({ items, refreshing, onRefresh }: Props) {
       refreshing={refreshing}
       stickySectionHeadersEnabled={false}
       initialNumToRender={FIRST_ROWS}
+      testID="BookingsList"
       contentContainerStyle={[
         styles.content,
         { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },

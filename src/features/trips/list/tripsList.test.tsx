@@ -1,0 +1,139 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { networkStore } from '../../../app/connectivity/networkStore';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
+import { navigationService } from '../../../navigation/navigationService';
+import { RootStack } from '../../../navigation/rootStack';
+import { BookingStatus } from '../bookingRecords';
+import type { TripsListRepository } from '../data/backEnd/repositories';
+import { aBooking, aTrip } from '../tripBuilders';
+import type { TripListItem } from '../tripRecords';
+import { LoggedUserBookingsListContainer } from './LoggedUserBookingsListContainer';
+
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(true);
+const load = jest.fn<ReturnType<TripsListRepository>, Parameters<TripsListRepository>>();
+diContainer.register(ServiceKeys.TripsListRepository, () => load);
+
+const hold = (trips: TripListItem[]) =>
+  bookingsStore.setState({ tripList: { data: trips, isLoading: false } });
+const past = (count: number) =>
+  Array.from({ length: count }, (_, index) =>
+    aTrip({ id: index + 1, isUpcoming: false, arrivalCity: `Past ${index + 1}` }),
+  );
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  bookingsStore.setState(initialState, true);
+  networkStore.setState({ hasConnection: true });
+  load.mockResolvedValue([]);
+});
+
+const show = () =>
+  renderWithProviders(
+    <NavigationContainer>
+      <RootStack.Navigator>
+        <RootStack.Screen name="BookingsScreen" component={LoggedUserBookingsListContainer} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+/** On a screen this high all rows are in sight. */
+const seeAll = async () => {
+  const list = screen.getByTestId('BookingsList');
+  await fireEvent(list, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 5000 } } });
+  await fireEvent(list, 'contentSizeChange', 390, 5000);
+};
+const countPast = () => screen.queryAllByText(/Past \d+$/).length;
+const showMore = () => fireEvent.press(screen.getByText('Show more trips'));
+
+test('pages the past trips by five, and keeps the pages when the list changes by itself', async () => {
+  hold(past(12));
+  await show();
+  expect(load).not.toHaveBeenCalled();
+  expect(screen.getByText('Upcoming')).toBeVisible();
+  expect(screen.getByText('No upcoming trips')).toBeVisible();
+  await seeAll();
+  await waitFor(() => expect(countPast()).toBe(5));
+  await showMore();
+  await waitFor(() => expect(countPast()).toBe(10));
+
+  await act(async () => hold([aTrip({ id: 99, arrivalCity: 'Just booked' }), ...past(12)]));
+  expect(screen.getByText('Rome - Just booked')).toBeVisible();
+  expect(countPast()).toBe(10);
+  await showMore();
+  await waitFor(() => expect(countPast()).toBe(12));
+  expect(screen.queryByText('Show more trips')).toBeNull();
+});
+
+test('a trip opens its timeline and tells analytics which it was', async () => {
+  hold([aTrip({ id: 1 }), aTrip({ id: 2 }), ...past(1)]);
+  await show();
+  await fireEvent.press(screen.getByTestId('BookingCardUpcoming#1'));
+  expect(navigate).toHaveBeenCalledWith('BookingsTimelineScreen', { bookingId: 2 });
+  expect(log).toHaveBeenCalledWith('booking_card_tap', {
+    event_action: 'upcoming',
+    booking_id: '2',
+    product_category: 'flight',
+    app_screen_name: 'Booking_List',
+  });
+});
+
+test.each([
+  { trips: [], route: 'NeedHelpRevamp' },
+  { trips: [aTrip()], route: 'BookingsHowCanWeHelpScreen' },
+])('help with $trips.length trips opens $route', async ({ trips, route }) => {
+  hold(trips);
+  await show();
+  await fireEvent.press(screen.getByTestId('BookingsListHeaderRightIcon'));
+  expect(navigate.mock.calls[0][0]).toBe(route);
+});
+
+describe('without trips on the device', () => {
+  test('loads them, and shows them when they come', async () => {
+    load.mockResolvedValue([aTrip({ arrivalCity: 'Nice' })]);
+    await show();
+    expect(load).toHaveBeenCalledWith(false);
+    expect(await screen.findByText('Rome - Nice')).toBeVisible();
+  });
+
+  test('a failed load can be repeated, past the kept replies', async () => {
+    load.mockRejectedValueOnce(new Error('no answer'));
+    await show();
+    load.mockResolvedValue([aTrip({ arrivalCity: 'Nice' })]);
+    await fireEvent.press(await screen.findByText('Retry'));
+    expect(load).toHaveBeenLastCalledWith(true);
+    expect(await screen.findByText('Rome - Nice')).toBeVisible();
+  });
+
+  test('without a connection it says so, also after a load has failed', async () => {
+    networkStore.setState({ hasConnection: false });
+    load.mockRejectedValue(new Error('offline'));
+    await show();
+    expect(await screen.findByText("You're browsing offline")).toBeVisible();
+  });
+});
+
+test('a failed reload leaves the trips where they are', async () => {
+  bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false, error: new Error('no answer') } });
+  await show();
+  expect(screen.getByText('Rome - London')).toBeVisible();
+});
+
+test('shows what is known of a trip, and nothing in place of what is not', async () => {
+  hold([
+    aTrip({ id: 1, departureCity: undefined, status: {}, amountOfTravellers: undefined }),
+    aTrip({ id: 2, status: { label: 'mobile_app.unknown' }, amountOfTravellers: 0 }),
+    aTrip({ id: 3, legacy: aBooking({ id: 3, status: BookingStatus.Cancelled }) }),
+  ]);
+  await show();
+  const [hotel, flight] = [0, 1].map((index) => within(screen.getByTestId(`BookingCardUpcoming#${index}`)));
+  expect(hotel.getByText('London')).toBeVisible();
+  expect(hotel.queryByText(/undefined|confirmed/i)).toBeNull();
+  expect(flight.getByText('0')).toBeVisible();
+  expect(flight.queryByText(/mobile_app/)).toBeNull();
+});

@@ -8,8 +8,7 @@ import { nobodysNumber } from '../world/phoneNumbers';
 import { randomFor } from '../world/random';
 import { type HotelText, hotelText } from './hotelTexts';
 import { hasCityTax } from './rates';
-
-const BEDROOM = 1;
+import { shownPictures } from './shownHotel';
 
 type Service = readonly [category: string, text: HotelText, hasCost?: boolean];
 
@@ -74,7 +73,7 @@ function servicesOf({ stars, facilities, mealPlans }: Hotel): Service[] {
 
 /** Everything that a hotel tells of itself. A secret one keeps its address and its pictures to itself. */
 export function describeHotel(hotel: Hotel, language: Language): AccommodationReply {
-  const { id, city, stars, at, kilometresToCentre, metresToBeach, mealPlans, deal, pictures } = hotel;
+  const { id, city, stars, at, kilometresToCentre, metresToBeach, mealPlans, deal } = hotel;
   const random = randomFor('hotel page', id);
   const isSecret = deal === 'secret';
   const name = placeName(city, language);
@@ -103,9 +102,7 @@ export function describeHotel(hotel: Hotel, language: Language): AccommodationRe
       ...(!isSecret && { phone: nobodysNumber(city.country, id) }),
       checkin: { from: checkin, to: '23:00' },
       checkout: { from: '07:00', to: random.pick(['10:00', '11:00', '12:00']) },
-      images: isSecret
-        ? [hotelPicture(id, BEDROOM)]
-        : Array.from({ length: pictures }, (_, index) => hotelPicture(id, index)),
+      images: shownPictures(hotel).map((index) => hotelPicture(id, index)),
       opinion: isSecret
         ? null
         : { trustYou: { score: Math.round(hotel.rating * 10), reviews: hotel.reviews } },

@@ -8,9 +8,8 @@ import { roomsLeft } from './availability';
 import type { Offer } from './hotelFilters';
 import type { HotelSearch } from './hotelSearch';
 import { cityTaxOf } from './rates';
-import { shownName } from './secretNames';
+import { shownName, shownPictures } from './shownHotel';
 
-const BEDROOM = 1;
 const OTHER_DATES = [-7, 3, 7];
 const LAST_DAY_OF_SALES = 5;
 
@@ -29,20 +28,13 @@ const facilityKeys: Readonly<Record<string, Facility>> = {
   spa: Facility.Spa,
 };
 
-/** A secret hotel doesn't show its front. */
-function galleryOf({ id, deal, pictures }: Hotel): string[] {
-  return deal === 'secret'
-    ? [hotelPicture(id, BEDROOM)]
-    : Array.from({ length: pictures }, (_, index) => hotelPicture(id, index));
-}
-
 /** Whole kilometres are enough to tell where a secret hotel lies. */
 const blur = (degrees: number) => Math.round(degrees * 100) / 100;
 
 function describeAccommodation({ hotel }: Offer, { language }: HotelSearch) {
   const isSecret = hotel.deal === 'secret';
   const [latitude, longitude] = isSecret ? hotel.at.map(blur) : hotel.at;
-  const gallery = galleryOf(hotel);
+  const gallery = shownPictures(hotel).map((index) => hotelPicture(hotel.id, index));
   return {
     internal_id_hotel: hotel.id,
     name: shownName(hotel, language),

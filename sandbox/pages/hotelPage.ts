@@ -1,5 +1,5 @@
 import { type Rate, ratesOf } from '../hotels/rates';
-import { shownName } from '../hotels/secretNames';
+import { shownName, shownPictures } from '../hotels/shownHotel';
 import { type Html, html } from '../html';
 import { placeName } from '../world/geography';
 import { type Hotel, hotelsById } from '../world/hotels';
@@ -9,6 +9,8 @@ import { categories, keepSearch } from './resultsPage';
 import type { Site } from './site';
 import { type Query, readStay, type Stay } from './stay';
 import { count, fill } from './texts';
+
+const SHOWN_PICTURES = 8;
 
 function roomOption(site: Site, stay: Stay, hotel: Hotel, rate: Rate, query: Query): Html {
   const { text } = site;
@@ -30,7 +32,12 @@ export function hotelPage(site: Site, hotelId: string, query: Query): string | u
   const stay = readStay(query, site.language, text.ideas);
   const name = shownName(hotel, site.language);
   const content = html`<main>
-<div class="gallery" tabindex="0" aria-label="${name}">${Array.from({ length: Math.min(hotel.pictures, 8) }, (_, index) => html`<img src="${picture(hotel, index, 780)}" alt="" ${index > 0 ? html`loading="lazy"` : undefined}>`)}</div>
+<div class="gallery" tabindex="0" aria-label="${name}">${shownPictures(hotel)
+    .slice(0, SHOWN_PICTURES)
+    .map(
+      (index, place) =>
+        html`<img src="${picture(hotel, index, 780)}" alt="" ${place > 0 ? html`loading="lazy"` : undefined}>`,
+    )}</div>
 <div class="stack"><div><h1>${name}</h1><span class="row">${stars(hotel)}<span class="soft small">${placeName(hotel.city, site.language)} · ${distance(site, hotel)}</span></span></div>${mark(site, hotel)}</div>
 <section class="card pad"><h2>${days(site, stay)}</h2><p class="soft">${travellers(site, stay)}</p>${flightLine(site, stay, hotel)}</section>
 <h2>${text.rooms}</h2>

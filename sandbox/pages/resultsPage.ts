@@ -1,7 +1,7 @@
 import { capitalize } from '../../src/core/capitalize';
 import { byAppeal } from '../hotels/appeal';
 import { roomsLeft } from '../hotels/availability';
-import { shownName } from '../hotels/secretNames';
+import { shownName, shownPictures } from '../hotels/shownHotel';
 import { type Html, html } from '../html';
 import { placeName } from '../world/geography';
 import { type Hotel, hotelsIn } from '../world/hotels';
@@ -59,7 +59,7 @@ function hotelCard(site: Site, stay: Stay, hotel: Hotel, place: number, query: Q
   return html`<li data-place="${place}" data-price="${price}" data-rating="${hotel.rating}" data-stars="${hotel.stars}">
 <a class="card hotel" href="hotel-details/${hotel.id}/${path}?${keepSearch(query)}">
 ${hotel.id === stay.highlightedHotel && html`<span class="badge">${text.yourChoice}</span>`}
-<img src="${picture(hotel, 0, 720)}" alt="" ${place > 2 ? html`loading="lazy"` : undefined}>
+<img src="${picture(hotel, shownPictures(hotel)[0], 720)}" alt="" ${place > 2 ? html`loading="lazy"` : undefined}>
 <div class="pad stack">
 <div><h2>${shownName(hotel, language)}</h2><span class="row">${stars(hotel)}<span class="soft small">${placeName(hotel.city, language)} · ${distance(site, hotel)}</span></span></div>
 ${mark(site, hotel)}

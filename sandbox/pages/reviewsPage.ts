@@ -1,26 +1,29 @@
 import { guestWord, guestWords, hotelText } from '../hotels/hotelTexts';
-import { shownName } from '../hotels/secretNames';
+import { shownName } from '../hotels/shownHotel';
 import { type Html, html } from '../html';
 import { type Hotel, hotelsById } from '../world/hotels';
-import { people } from '../world/people';
 import { randomFor } from '../world/random';
 import { mark } from './hotelParts';
 import { describeVisit, layOut } from './layout';
 import type { Site } from './site';
 import { addDays, today } from './stay';
 
-const SHOWN = 12;
-const DAYS_BETWEEN = 23;
+const DAYS_BETWEEN = 9;
+const guests =
+  'Aisha, Ben, Carmen, Daniel, Elena, Femi, Greta, Hugo, Ines, Jonas, Klara, Luca, Mei, Noah, Olga, Paul, Rosa, Sven'.split(
+    ', ',
+  );
 
-/** The better a hotel, the friendlier its guests; the latest first. */
+/** The better a hotel, the fewer of its guests grumble; the latest first. */
 function reviewCards(site: Site, hotel: Hotel): Html[] {
   const random = randomFor('reviews', hotel.id);
-  const friendliest = guestWords.length - 1;
-  return Array.from({ length: Math.min(SHOWN, hotel.reviews) }, (_, index) => {
-    const grumble = Math.min(friendliest, Math.floor(random.next() * (10 - hotel.rating) * 3));
+  const names = random.shuffled(guests);
+  const count = Math.min(guestWords.length, hotel.reviews, Math.round(3 + (10 - hotel.rating) * 1.4));
+  const words = random.shuffled(Array.from({ length: count }, (_, index) => index));
+  return words.map((grumble, index) => {
     const note = Math.max(4, Math.min(10, Math.round(hotel.rating + 1.4 - grumble * 0.6)));
     const day = addDays(today(), -random.whole(2, DAYS_BETWEEN) - index * DAYS_BETWEEN);
-    return html`<section class="card pad stack"><div class="spread"><span><strong>${random.pick(people).profile.name}</strong> <span class="soft small">${site.day(day)}</span></span><span class="mark">${note}</span></div>
+    return html`<section class="card pad stack"><div class="spread"><span><strong>${names[index]}</strong> <span class="soft small">${site.day(day)}</span></span><span class="mark">${note}</span></div>
 <p>${guestWord(site.language, grumble)}</p></section>`;
   });
 }

@@ -13,3 +13,9 @@ const secretNames: Record<Language, string> = {
 /** What a hotel is called until it is booked. */
 export const shownName = ({ deal, name, stars }: Hotel, language: Language) =>
   deal === 'secret' ? secretNames[language].replace('{0}', String(stars)) : name;
+
+const BEDROOM = 1;
+
+/** Which of its pictures it shows: a secret hotel only a room, never its front. */
+export const shownPictures = ({ deal, pictures }: Hotel): number[] =>
+  deal === 'secret' ? [BEDROOM] : Array.from({ length: pictures }, (_, index) => index);

@@ -61,7 +61,7 @@ export function HotelPriceDetails({
         )}
         <Text style={[styles.price, priceColor]}>
           {price}
-          <Text style={[styles.small, priceColor]}>{priceText}</Text>
+          <Text style={[styles.small, priceColor]}>{separate(priceText)}</Text>
         </Text>
       </View>
       {!hideFullPrice && Boolean(totalPriceDisplayText) && (
@@ -72,6 +72,9 @@ export function HotelPriceDetails({
     </View>
   );
 }
+
+/** "£65/night", but "£65 room/night". */
+const separate = (priceText = '') => (/^[^/]/.test(priceText) ? ` ${priceText}` : priceText);
 
 const { right } = FontAlignment;
 const small = generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, right, Color.gray400);

@@ -9,6 +9,13 @@ const TravellersStep = lazyScreen(() => import('./travellers/FlightCheckoutTrave
 const FaresStep = lazyScreen(() => import('./steps/fares/FlightCheckoutFaresScreen'));
 const PaymentStep = lazyScreen(() => import('./steps/payment/FlightCheckoutCartWebviewScreen'));
 
+/** The next steps open at once, also when the connection is lost meanwhile. */
+function preloadNextSteps(): void {
+  for (const step of [TravellersStep, FaresStep, PaymentStep]) {
+    step.preload().catch(() => undefined);
+  }
+}
+
 /** The steps from a chosen flight to its payment. */
 export function CheckoutFunnelGroup(Stack: RootStackNavigator) {
   return (
@@ -25,6 +32,7 @@ export function CheckoutFunnelGroup(Stack: RootStackNavigator) {
         component={ContactStep}
         initialParams={{ currentCheckoutStep: CheckoutStep.contactInfo }}
         options={keepPlaceBelow}
+        listeners={{ transitionEnd: preloadNextSteps }}
       />
       <Stack.Screen
         name="FlightCartTravellers"

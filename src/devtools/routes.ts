@@ -1,4 +1,9 @@
 /** The developers' screens and the card game by route name, with their parameters. */
 export type DevtoolsRoutes = {
   TrumkeloScreen: undefined;
+  DevScreen: undefined;
+  LoggingData: undefined;
+  /** `text` is shown as a whole. */
+  LoggingDataExpanded: { text: string };
+  LoggingDataFilters: undefined;
 };

@@ -1,11 +1,11 @@
 import { atomicAction } from '../../core/di/atomicAction';
 import { keyValueStorage } from '../../core/networking/storage/keyValueStorage';
 import { uuidGenerator } from '../../core/services/tools/uuidGenerator';
-import { getUniqueIdentifier, UNIQUE_IDENTIFIER_KEY } from '../../features/account/getUniqueIdentifier';
+import { _getUniqueIdentifier, UNIQUE_IDENTIFIER_KEY } from '../../features/account/getUniqueIdentifier';
 
-/** Gives this installation its id at the first start. */
+/** Gives this installation its id at the first start. One that can't be read isn't replaced: consents hang on it. */
 export const _setUniqueIdentifier = async function setUniqueIdentifier(
-  getIdentifier: () => Promise<string | undefined> = getUniqueIdentifier,
+  getIdentifier: () => Promise<string | undefined> = _getUniqueIdentifier,
   generator: Pick<typeof uuidGenerator, 'generate'> = uuidGenerator,
   storage: Pick<typeof keyValueStorage, 'setItem'> = keyValueStorage,
 ) {

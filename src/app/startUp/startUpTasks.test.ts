@@ -25,6 +25,9 @@ test('an installation keeps the id of its first start', async () => {
   expect(id).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4/);
   await setUniqueIdentifier();
   expect(await read()).toBe(id);
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('busy'));
+  await setUniqueIdentifier();
+  expect(await read()).toBe(id);
 });
 
 test('a change of language or country ends the shared session and is logged; the first start is none', async () => {

@@ -3,18 +3,19 @@ import { Address, ContactInfo, Country, Phone, PhonePrefix } from '../contactInf
 import { AccountIdentifiers, SignInPlatform, User } from '../user';
 import { personalDetailsIn, recordIn, type StoredFields } from './storedFields';
 
-/** Without its prefix a number says nothing, so there is no phone. */
+/** The account may hold a prefix or a country that the app doesn't know: the rest of it stays. */
 function adaptPhone(phone?: StoredFields): Phone | undefined {
   const prefix = recordIn(phone?.prefix);
   return (
-    prefix &&
+    phone &&
     new Phone(
-      new PhonePrefix(
-        readText(prefix.prefix) ?? '',
-        readText(prefix.code) ?? '',
-        readText(prefix.flagUrl) ?? '',
-      ),
-      readText(phone?.number),
+      prefix &&
+        new PhonePrefix(
+          readText(prefix.prefix) ?? '',
+          readText(prefix.code) ?? '',
+          readText(prefix.flagUrl) ?? '',
+        ),
+      readText(phone.number),
     )
   );
 }
@@ -22,17 +23,18 @@ function adaptPhone(phone?: StoredFields): Phone | undefined {
 function adaptAddress(address?: StoredFields): Address | undefined {
   const country = recordIn(address?.country);
   return (
-    country &&
+    address &&
     new Address(
-      readText(address?.streetName),
-      readText(address?.streetNumber),
-      readText(address?.postCode),
-      readText(address?.city),
-      new Country(
-        readText(country.name) ?? '',
-        readText(country.code) ?? '',
-        readText(country.flagUrl) ?? '',
-      ),
+      readText(address.streetName),
+      readText(address.streetNumber),
+      readText(address.postCode),
+      readText(address.city),
+      country &&
+        new Country(
+          readText(country.name) ?? '',
+          readText(country.code) ?? '',
+          readText(country.flagUrl) ?? '',
+        ),
     )
   );
 }

@@ -235,6 +235,31 @@ export function Person() {
   );
 }
 
+/** Two who travel together. */
+export function Couple() {
+  return (
+    <>
+      <At x={-20} y={0} scale={0.86}>
+        <Person />
+      </At>
+      <At x={22} y={6} scale={0.86}>
+        <Path d="M-25-14a25 27 0 0 1 50 0c0 18 3 26 5 36h-60c2-10 5-18 5-36z" fill={Tint.wood} />
+        <Shaded d="M-34 40c0-19 9-28 23-31h22c14 3 23 12 23 31z" colours={[Paint.yellow, Paint.orange]} />
+        <Path d="M-9 2H9v9q-9 9-18 0z" fill={Tint.skinShade} />
+        <Path d="M-18-14c12 0 20-5 24-12c2 7 6 11 12 12v4C18 4 10 11 0 11S-18 4-18-10z" fill={Tint.skin} />
+        <Path d={dot(-7, -7, 1.9) + dot(7, -7, 1.9)} fill={Paint.ink} />
+        <Path
+          d="M-5.500 1.500q5.500 5 11 0"
+          fill="none"
+          stroke={Paint.ink}
+          strokeWidth={2}
+          strokeLinecap="round"
+        />
+      </At>
+    </>
+  );
+}
+
 export function Bubbles() {
   return (
     <>

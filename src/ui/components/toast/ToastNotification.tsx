@@ -15,7 +15,10 @@ const ICON_SIZE = 20;
 
 export type ToastNotificationProps = Toast & { visible: boolean; onPress: () => void };
 
-/** A short message that floats near the bottom of the screen. A tap beside its link calls `onPress`. */
+/**
+ * A short message that floats near the bottom of the screen. A tap beside its link calls `onPress`, except while it
+ * says that something is going on.
+ */
 export function ToastNotification({
   type,
   message,
@@ -29,6 +32,11 @@ export function ToastNotification({
   if (!visible) {
     return null;
   }
+  const onToastPress = () => {
+    if (type !== ToastNotificationType.loading) {
+      onPress();
+    }
+  };
   return (
     <Animated.View
       entering={FadeInDown.duration(200)}
@@ -41,7 +49,7 @@ export function ToastNotification({
         role="alert"
         aria-live="polite"
         style={styles.toast}
-        onPress={onPress}
+        onPress={onToastPress}
       >
         <LeftElement type={type} customLeftIcon={customLeftIcon} />
         <MarkdownText style={styles.message} markdownStyles={markdownStyles}>

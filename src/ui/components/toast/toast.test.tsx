@@ -28,6 +28,15 @@ describe('ToastNotification', () => {
     expect([onLinkPress.mock.calls.length, onPress.mock.calls.length]).toEqual([1, 1]);
   });
 
+  test('stays at a tap while something is going on', async () => {
+    const onPress = jest.fn();
+    await render(
+      <ToastNotification visible type={ToastNotificationType.loading} message="Deleting" onPress={onPress} />,
+    );
+    await fireEvent.press(screen.getByText('Deleting'));
+    expect(onPress).not.toHaveBeenCalled();
+  });
+
   test('shows no link without something to do', async () => {
     await render(<ToastNotification visible message="Saved" linkText="View" onPress={jest.fn()} />);
     expect(screen.queryByText('View')).toBeNull();
@@ -56,6 +65,16 @@ describe('useToastNotification', () => {
     await wait(4999);
     expect(current()).toBe('second');
     await wait(1);
+    expect(current()).toBeNull();
+  });
+
+  test('leaves what is going on until the next toast', async () => {
+    const { current, show, wait } = await setUp();
+    await show({ message: 'deleting', type: ToastNotificationType.loading });
+    await wait(60_000);
+    expect(current()).toBe('deleting');
+    await show({ message: 'deleted' });
+    await wait(5000);
     expect(current()).toBeNull();
   });
 

@@ -1,7 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { TOAST_DEFAULT_DURATION, type Toast } from '../../../core/services/events/toast';
+import {
+  TOAST_DEFAULT_DURATION,
+  type Toast,
+  ToastNotificationType,
+} from '../../../core/services/events/toast';
 
-/** Holds the toast of one component: the current one, how to show one for its full time, and how to hide it. */
+/**
+ * Holds the toast of one component: the current one, how to show one for its full time, and how to hide it. One that
+ * says that something is going on stays until the next.
+ */
 export function useToastNotification(
   initialToast: Toast | null = null,
   duration = TOAST_DEFAULT_DURATION,
@@ -18,7 +25,9 @@ export function useToastNotification(
     (next: Toast) => {
       clearTimeout(timer.current);
       setToast(next);
-      timer.current = setTimeout(() => setToast(null), duration);
+      if (next.type !== ToastNotificationType.loading) {
+        timer.current = setTimeout(() => setToast(null), duration);
+      }
     },
     [duration],
   );

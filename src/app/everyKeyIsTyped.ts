@@ -4,7 +4,6 @@ import type {
   DatabaseServiceKeys,
   FavouritesServiceKeys,
   HotelCheckoutServiceKeys,
-  HotelDetailServiceKeys,
   LoggingDataServiceKeys,
   ServiceKeys,
   SupportServiceKeys,
@@ -19,7 +18,6 @@ type ToCome = KeyOf<
   | typeof DatabaseServiceKeys
   | typeof FavouritesServiceKeys
   | typeof HotelCheckoutServiceKeys
-  | typeof HotelDetailServiceKeys
   | typeof LoggingDataServiceKeys
   | typeof SupportServiceKeys
   | { FlightFunnelStore: typeof ServiceKeys.FlightFunnelStore }

@@ -14,7 +14,7 @@ type Loading = { isLoading: boolean };
 
 export type HotelResultsBodyProps<P extends Loading> = Omit<
   HotelResultsListProps,
-  'listEmptyComponent' | 'listHeaderComponent' | 'listFooterComponent' | 'onEndReached' | 'ref'
+  'listEmptyComponent' | 'listHeaderComponent' | 'listFooterComponent' | 'onEndReached' | 'isCovered' | 'ref'
 > & {
   resource: ResourceRecord<unknown>;
   /** Products that the list holds. */
@@ -76,6 +76,7 @@ export function HotelResultsBody<P extends Loading>({
           }
           listFooterComponent={listFooterComponent}
           onEndReached={fetchNextPage}
+          isCovered={resource.isLoading && !isFetchingMore}
         />
       </View>
     </SkeletonListControlledView>

@@ -37,6 +37,8 @@ export type HotelResultsListProps = CardsLook & {
   listHeaderComponent?: ReactElement;
   listFooterComponent?: ReactElement;
   onEndReached?: () => void;
+  /** Placeholders lie over the list until other cards are there. */
+  isCovered?: boolean;
   ref?: Ref<FlashListRef<HotelCardModel>>;
 };
 
@@ -47,13 +49,14 @@ export function HotelResultsList({
   listHeaderComponent,
   listFooterComponent,
   onEndReached,
+  isCovered = false,
   ref,
   ...look
 }: HotelResultsListProps) {
   const renderItem = useCardRenderer(look);
   const list = useRef<FlashListRef<HotelCardModel>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<HotelCardModel>);
-  useStartAtTop(list, cards[0]?.productId);
+  useStartAtTop(list, isCovered);
   return (
     <FlashList
       ref={list}
@@ -73,15 +76,13 @@ export function HotelResultsList({
   );
 }
 
-/** A list that is replaced begins at its top; one that grows stays where it is. */
-function useStartAtTop(list: RefObject<FlashListRef<HotelCardModel> | null>, firstId: number | undefined) {
-  const shownId = useRef(firstId);
+/** Below its placeholders the list goes to its top, where the new cards then are at once. */
+function useStartAtTop(list: RefObject<FlashListRef<HotelCardModel> | null>, isCovered: boolean) {
   useEffect(() => {
-    if (shownId.current !== firstId) {
-      shownId.current = firstId;
+    if (isCovered) {
       list.current?.scrollToOffset({ offset: 0, animated: false });
     }
-  }, [firstId, list]);
+  }, [isCovered, list]);
 }
 
 /** Changes only with what the cards show, not with every drawing of the screen. */

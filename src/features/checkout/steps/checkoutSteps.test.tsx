@@ -27,6 +27,7 @@ diContainer.register(ServiceKeys.IsFeatureFlagEnabled, () => (flag) => enabled.h
 
 const actions = {
   createCart: jest.fn(),
+  quoteCart: jest.fn(),
   addContactInfo: jest.fn(),
   loadFares: jest.fn(),
   addFare: jest.fn(),
@@ -135,7 +136,9 @@ describe('the contact step', () => {
     expect(actions.addContactInfo).not.toHaveBeenCalled();
     await fill();
     actions.addContactInfo.mockResolvedValue(true);
+    flightFunnelStore.setState({ cartQuotation: new Resource<true>(undefined, false, 500) });
     await goOn();
+    expect(actions.quoteCart).toHaveBeenCalledTimes(1);
     expect(actions.addContactInfo.mock.calls[0][0]).toMatchObject({
       name: 'Ada',
       email: 'ada@travellers.example',

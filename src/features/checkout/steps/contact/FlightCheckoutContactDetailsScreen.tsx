@@ -42,6 +42,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
   );
   const {
     createCart,
+    quoteCart,
     loadFares,
     addContactInfo,
     clearCartId,
@@ -114,6 +115,10 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
     if (form.current?.checkErrors(failure?.inputErrors ?? NO_ERRORS)) {
       submission.handleErrorWithToast('app.flight.checkout.travellers.toast.error');
       return;
+    }
+    if (flightFunnelStore.getState().cartQuotation.hasError()) {
+      // Without a quotation the next step would be a dead end, and the connection may be back.
+      void quoteCart(searchId, appSearchId, clickId);
     }
     const isSent = await addContactInfo(contact, searchId, appSearchId, clickId);
     submission.end();

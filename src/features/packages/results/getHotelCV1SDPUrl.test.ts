@@ -13,8 +13,10 @@ const { hotel: HOTEL, dp: DP } = BusinessProfileType;
 
 beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
 
+// Holds in every time zone. Run it with TZ set to America/Los_Angeles, too.
 test('the page of a hotel learns the stay of its card', () => {
-  const [path, query] = getHotelCV1SDPUrl(rooms, HOTEL, hotel, 'abcdef', '12345678')?.split('?') ?? [];
+  const stay = { ...hotel, dates: { ...hotel.dates, checkin: '2030-06-12T00:00:00Z' } };
+  const [path, query] = getHotelCV1SDPUrl(rooms, HOTEL, stay, 'abcdef', '12345678')?.split('?') ?? [];
   expect(path).toMatch(/^https:.*\/hotel-details\/4711\/hotel-only$/);
   expect(query.replace(/^businessProfileId=\w+&/, '')).toBe(
     [

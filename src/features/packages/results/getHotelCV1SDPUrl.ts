@@ -3,7 +3,7 @@ import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemote
 import { languageAndPlatformBusinessProfileRetriever } from '../../../core/config/languageAndPlatformBusinessProfileRetriever';
 import type { BusinessProfileType } from '../../../core/config/marketVocabulary';
 import { atomicAction } from '../../../core/di/atomicAction';
-import { unixDateFormatter } from '../../../core/services/dates/dateServices';
+import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
 import type { CVProduct } from '../../hotels/search/client/cvProduct';
 import type { TravellersRoom } from '../../search/model/searchRecords';
 import { travellerHelper } from '../../search/model/travellerHelper';
@@ -21,8 +21,7 @@ const createGetPath =
 export const getWebViewDpUrl1SdpPath = createGetPath(FirebaseRemoteConfigKeys.WebviewHDPUrl1SDPPackagePath);
 export const getWebviewHotelUrl1SDPPath = createGetPath(FirebaseRemoteConfigKeys.WebviewHDPUrl1SDPHotelsPath);
 
-/** A day that came as text is read and written in the same time zone, and so stays the same day. */
-const writeDay = (day?: string) => (day ? unixDateFormatter.formatToYearMonthDay(day) : '');
+const writeDay = (day?: string) => (day ? unixDateFormatterUtc.formatToYearMonthDay(day) : '');
 
 /** Lists stay readable. Whatever else would end a value or begin another one is escaped. */
 const writeValue = (value: unknown) => encodeURIComponent(String(value ?? '')).replaceAll('%2C', ',');

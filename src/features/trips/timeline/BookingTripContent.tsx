@@ -38,6 +38,13 @@ export function BookingTripContent({ resource, onErrorCtaPress, header, children
 
   return (
     <View style={styles.screen}>
+      {/* Stands first for keyboards and screen readers. */}
+      <Animated.View
+        style={[styles.header, headerStyle]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {header}
+      </Animated.View>
       <SpinnerControlledView
         enabledCache
         resource={resource}
@@ -46,17 +53,11 @@ export function BookingTripContent({ resource, onErrorCtaPress, header, children
       >
         {children({ onScroll, contentContainerStyle: { paddingTop: height, paddingBottom: bottom } })}
       </SpinnerControlledView>
-      <Animated.View
-        style={[styles.header, headerStyle]}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      >
-        {header}
-      </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
-  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });

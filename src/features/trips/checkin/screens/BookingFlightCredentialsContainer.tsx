@@ -1,12 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IllustrationName } from '../../../../ui/components/illustrations/illustrations';
-import { useCopyToastOverlay } from '../../details/useCopyToastOverlay';
+import { ToastNotification } from '../../../../ui/components/toast/ToastNotification';
+import { useCopyToast } from '../../../../ui/components/toast/useCopyToast';
+import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { useUrlNavigation } from '../../details/useUrlNavigation';
 import type { CheckInProcedure, ReservationDataField } from '../../tripRecords';
 import { localizePlaceholderText } from '../getLocalizedValueForPlaceholderMap';
 import { webCheckInAnalyticsHelper } from '../webCheckInAnalyticsHelper';
 import { CheckInContent } from './CheckInContent';
+
+const BUTTON_AREA_HEIGHT = 96;
 
 type Props = {
   procedure: CheckInProcedure;
@@ -25,7 +30,9 @@ const toField = (field: ReservationDataField | undefined) =>
 /** Copies what the airline asks for, and opens its site. */
 export function BookingFlightCredentialsContainer({ procedure, cta, onCTAPressTracking, ...texts }: Props) {
   const { reservationData, checkInUrl } = procedure;
-  const [copy, toast] = useCopyToastOverlay();
+  const [toast, copy, hideToast] = useCopyToast();
+  const { bottom } = useSafeAreaInsets();
+  const hasCta = Boolean(checkInUrl && cta);
   const [openSite] = useUrlNavigation(checkInUrl?.url, [procedure]);
   return (
     <View style={styles.screen}>
@@ -51,7 +58,13 @@ export function BookingFlightCredentialsContainer({ procedure, cta, onCTAPressTr
           copy(value);
         }}
       />
-      {toast}
+      <ToastNotification
+        {...toast}
+        visible={toast !== null}
+        // Who has copied something goes to the airline next: the way there stays free.
+        bottom={hasCta ? bottom + BUTTON_AREA_HEIGHT : LayoutDimensions.spacing6x}
+        onPress={hideToast}
+      />
     </View>
   );
 }

@@ -1,0 +1,49 @@
+import { FirebaseRemoteConfigKeys as Keys } from '../../core/config/firebaseRemoteConfigKeys';
+import {
+  type FirebaseRemoteConfiguration,
+  firebaseRemoteConfiguration,
+} from '../../core/config/firebaseRemoteConfiguration';
+import {
+  type JSONConfigDeviceLanguageExtractor,
+  jsonConfigDeviceLanguageExtractor,
+} from '../../core/config/jsonConfigDeviceLanguageExtractor';
+import { isRecord } from '../../core/isRecord';
+import { readText } from '../../core/readText';
+import type { SupportUrls } from './supportUrls';
+
+type Configuration = Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson' | 'getConfigurationAsString'>;
+type Extractor = Pick<JSONConfigDeviceLanguageExtractor, 'getTypedConfigBasedOnDeviceLanguage'>;
+
+export class RemoteConfigSupportUrlsRetriever {
+  constructor(
+    private readonly configuration: Configuration,
+    private readonly extractor: Extractor,
+  ) {}
+
+  /** Reads the values in force now. Fails on a value that is no JSON: what to do then is the caller's to judge. */
+  get(): SupportUrls {
+    const feedback = this.readEntry(Keys.ShareFeedbackUrl);
+    const legal = this.readEntry(Keys.TermsAndConditionsAndPrivacyPolicyUrlsConfiguration);
+    return {
+      shareFeedback: readText(feedback.url),
+      generalTermsAndConditions: readText(legal.generalTermsAndConditions),
+      generalPrivacyPolicy: readText(legal.generalPrivacyPolicy),
+      loginTermsAndConditions: readText(legal.loginTermsAndConditions),
+      loginPrivacyPolicy: readText(legal.loginPrivacyPolicy),
+      plusTermsAndConditions: this.configuration.getConfigurationAsString(Keys.PlusTermsAndConditionsUrl),
+      callCenterPrivacyPolicy: this.configuration.getConfigurationAsString(Keys.CallCenterPrivacyPolicyUrl),
+    };
+  }
+
+  private readEntry(key: string): Record<string, unknown> {
+    const entry = this.extractor.getTypedConfigBasedOnDeviceLanguage(
+      this.configuration.getConfigurationAsJson(key),
+    );
+    return isRecord(entry) ? entry : {};
+  }
+}
+
+export const remoteConfigSupportUrlsRetriever = new RemoteConfigSupportUrlsRetriever(
+  firebaseRemoteConfiguration,
+  jsonConfigDeviceLanguageExtractor,
+);

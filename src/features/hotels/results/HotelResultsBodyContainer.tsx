@@ -7,8 +7,6 @@ import type { HotelSearchPreferences } from '../../search/model/searchRecords';
 import { DatesSelectionType } from '../../search/model/searchVocabulary';
 import { travellerHelper } from '../../search/model/travellerHelper';
 import { adaptHotelCardsFromHotelProducts } from '../cards/adaptHotelCardsFromHotelProducts';
-import type { HotelCardModel } from '../cards/hotelCard';
-import type { HotelProduct } from '../hotelProduct';
 import {
   onHotelSearchPreferencesUpdate,
   onRegularHotelSetSearchPreferences,
@@ -29,6 +27,7 @@ import { PreferencesContextProvider } from './PreferencesContext';
 import { HotelTrackingEventAction, useHotel1SDPNavCallback } from './useHotel1SDPNavCallback';
 import { PaginationOffsetTypeValueMap, useHotelPagination } from './useHotelPagination';
 import { useNoResultsCallback } from './useNoResultsCallback';
+import { useResultCards } from './useResultCards';
 
 const PAGE = PaginationOffsetTypeValueMap[HotelSearchType.Regular];
 
@@ -56,7 +55,7 @@ function HotelResults({ searchPreferences }: { searchPreferences: HotelSearchPre
   const { destinationCity, rooms } = searchPreferences;
   const searchedHotelId = destinationCity?.hotelId;
 
-  const cards = useHotelCards(products, searchedHotelId);
+  const cards = useResultCards(products, searchedHotelId, adaptHotelCardsFromHotelProducts);
   const { isFetchingMore, shouldShowListFooter, hasNextPageFailed, fetchNextPage } = useHotelPagination({
     pagination,
     offsetValue: PAGE,
@@ -111,22 +110,6 @@ function HotelResults({ searchPreferences }: { searchPreferences: HotelSearchPre
       />
     </PreferencesContextProvider>
   );
-}
-
-/** A card is made once: a further page leaves those before it as they are. */
-function useHotelCards(products: readonly HotelProduct[] | null | undefined, searchedHotelId?: string) {
-  const known = useMemo(
-    () => ({ searchedHotelId, cards: new WeakMap<HotelProduct, HotelCardModel>() }),
-    [searchedHotelId],
-  );
-  return useMemo(() => {
-    const { cards } = known;
-    const added = (products ?? []).filter((product) => !cards.has(product));
-    adaptHotelCardsFromHotelProducts(added, known.searchedHotelId).forEach((card, index) => {
-      cards.set(added[index], card);
-    });
-    return (products ?? []).flatMap((product) => cards.get(product) ?? []);
-  }, [products, known]);
 }
 
 /** Searches the other dates of a hotel that is sold out. */

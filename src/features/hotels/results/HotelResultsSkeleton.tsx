@@ -1,5 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
@@ -14,6 +14,8 @@ export type HotelResultsSkeletonProps = {
   isLoading: boolean;
   /** Hotels that have been found before all prices are in. */
   partialHotelProducts?: readonly PartialHotelProduct[];
+  /** Stands above the cards; the line of the hotel results when left out. */
+  header?: ReactElement;
   testID?: string;
   children?: ReactNode;
 };
@@ -25,6 +27,7 @@ export type HotelResultsSkeletonProps = {
 export function HotelResultsSkeleton({
   isLoading,
   partialHotelProducts = [],
+  header = <HotelResultsSkeletonHeader isLoading />,
   testID,
   children,
 }: HotelResultsSkeletonProps) {
@@ -36,16 +39,16 @@ export function HotelResultsSkeleton({
       </View>
       {isLoading && (
         <View style={styles.skeleton} testID={testID}>
-          <Placeholders partialHotelProducts={partialHotelProducts} />
+          <Placeholders partialHotelProducts={partialHotelProducts} header={header} />
         </View>
       )}
     </View>
   );
 }
 
-type PlaceholdersProps = { partialHotelProducts: readonly PartialHotelProduct[] };
+type PlaceholdersProps = { partialHotelProducts: readonly PartialHotelProduct[]; header: ReactElement };
 
-function Placeholders({ partialHotelProducts }: PlaceholdersProps) {
+function Placeholders({ partialHotelProducts, header }: PlaceholdersProps) {
   const margin = { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() };
   return partialHotelProducts.length > 0 ? (
     <FlashList
@@ -54,12 +57,12 @@ function Placeholders({ partialHotelProducts }: PlaceholdersProps) {
       renderItem={renderCard}
       showsVerticalScrollIndicator={false}
       ItemSeparatorComponent={Gap}
-      ListHeaderComponent={<HotelResultsSkeletonHeader isLoading />}
+      ListHeaderComponent={header}
       contentContainerStyle={margin}
     />
   ) : (
     <View style={margin}>
-      <HotelResultsSkeletonHeader isLoading />
+      {header}
       <HotelResultsTwoEmptyCardsSkeleton isLoading />
     </View>
   );

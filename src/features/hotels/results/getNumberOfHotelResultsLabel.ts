@@ -5,6 +5,10 @@ import type { TranslationKey } from '../../../localization/translationKey';
 /** Nobody compares more hotels than this. */
 const MAX_COUNT = 300;
 
+/** "57", "300+" */
+export const writeResultsCount = (count: number): string =>
+  count < MAX_COUNT ? String(count) : `${MAX_COUNT}+`;
+
 /** "57 results", "300+ results" */
 export const getNumberOfHotelResultsLabel = atomicAction(function getNumberOfHotelResultsLabel(
   count: number,
@@ -15,6 +19,6 @@ export const getNumberOfHotelResultsLabel = atomicAction(function getNumberOfHot
     return getLocalizedValueFor('mobile_app.hdp.no_results_found.title');
   }
   return getLocalizedWithPlaceHoldersValueFor(count > 1 ? pluralKey : singularKey, [
-    count < MAX_COUNT ? String(count) : `${MAX_COUNT}+`,
+    writeResultsCount(count),
   ]);
 }, '');

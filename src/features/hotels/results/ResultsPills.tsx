@@ -1,0 +1,83 @@
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import type { Resource } from '../../../core/resource';
+import { linkOpener } from '../../../platform/linkOpener';
+import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList';
+import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
+import { getRankingCriteriaUrl } from './getRankingCriteriaUrl';
+import type { SortModalProps } from './SortModal';
+
+/** The sheet is on its way out by then, and the new list doesn't disturb it. */
+const SORT_DELAY = 250;
+
+export type ResultsPillsProps<Sort extends string> = {
+  resource: Resource<unknown>;
+  /** Products that the list holds. */
+  productsLength: number;
+  sort: Sort;
+  sortValues: readonly Sort[];
+  sortModal: ComponentType<Omit<SortModalProps<Sort>, 'values'> & { values: readonly Sort[] }>;
+  areFiltersApplied: boolean;
+  /** Runs once the sheet has closed. */
+  onSort: (sort: Sort) => void;
+  /** Without it there is no pill. */
+  onFiltersPress?: () => void;
+  /** Without it there is no pill. */
+  map?: { isPossible: boolean; onPress: () => void };
+  /** The pills come into view: what they open can be fetched. */
+  onShown?: () => void;
+};
+
+/** Sort, filters and map over a list of results. */
+export function ResultsPills<Sort extends string>({
+  resource,
+  productsLength,
+  sort,
+  sortValues,
+  sortModal: SortSheet,
+  areFiltersApplied,
+  onSort,
+  onFiltersPress,
+  map,
+  onShown,
+}: ResultsPillsProps<Sort>) {
+  const [isSortModalOpen, setIsSortModalOpen] = useState(false);
+  const [rankingCriteriaUrl] = useState(() => getRankingCriteriaUrl());
+  const { isLoading } = resource;
+  const isHidden = productsLength === 0 && (resource.hasError() || !areFiltersApplied);
+
+  const tellShown = useEffectEvent(() => onShown?.());
+  useEffect(() => {
+    if (!isHidden) {
+      tellShown();
+    }
+  }, [isHidden]);
+
+  const pills = [
+    getActionPill(HotelActionPillType.Sort, sort !== sortValues[0], isLoading, () =>
+      setIsSortModalOpen(true),
+    ),
+    onFiltersPress && getActionPill(HotelActionPillType.Filter, areFiltersApplied, isLoading, onFiltersPress),
+    map && getActionPill(HotelActionPillType.Map, false, isLoading || !map.isPossible, map.onPress),
+  ].filter((pill) => pill !== undefined);
+  return (
+    <>
+      {!isHidden && <ActionPillsList actionPills={pills} />}
+      <SortSheet
+        values={sortValues}
+        selectedItem={sort}
+        isVisible={isSortModalOpen}
+        isRankingCriteriaVisible={Boolean(rankingCriteriaUrl)}
+        onItemPress={(chosen) => {
+          setIsSortModalOpen(false);
+          setTimeout(() => onSort(chosen), SORT_DELAY);
+        }}
+        onActionPress={() => {
+          if (rankingCriteriaUrl) {
+            void linkOpener.open(rankingCriteriaUrl);
+          }
+        }}
+        onDismiss={() => setIsSortModalOpen(false)}
+      />
+    </>
+  );
+}

@@ -91,8 +91,8 @@ export default function MapView({
           <MapLibre.Layer id={group.id} type="circle" paint={group.paint} />
         </MapLibre.GeoJSONSource>
       ))}
-      {markers.map(({ id, at, view, isOnTop }) => (
-        <MapLibre.Marker key={id} id={id} lngLat={at} style={isOnTop && styles.onTop}>
+      {markers.map(({ id, at, view, layer }) => (
+        <MapLibre.Marker key={id} id={id} lngLat={at} style={{ zIndex: layer }}>
           {view}
         </MapLibre.Marker>
       ))}
@@ -100,4 +100,4 @@ export default function MapView({
   );
 }
 
-const styles = StyleSheet.create({ map: { flex: 1 }, onTop: { zIndex: 1 } });
+const styles = StyleSheet.create({ map: { flex: 1 } });

@@ -110,7 +110,7 @@ function DrawnCircles({ map, ...group }: MapCircles & { map: WebMap }) {
   return null;
 }
 
-function PlacedMarker({ map, at: [longitude, latitude], view, isOnTop }: MapMarker & { map: WebMap }) {
+function PlacedMarker({ map, at: [longitude, latitude], view, layer = 0 }: MapMarker & { map: WebMap }) {
   const [marker] = useState(() => new Marker({ element: document.createElement('div') }));
   const element = marker.getElement();
   useEffect(() => {
@@ -120,8 +120,8 @@ function PlacedMarker({ map, at: [longitude, latitude], view, isOnTop }: MapMark
     element.removeAttribute('role');
   }, [marker, element, map, longitude, latitude]);
   useEffect(() => {
-    element.style.zIndex = isOnTop ? '1' : '';
-  }, [element, isOnTop]);
+    element.style.zIndex = String(layer);
+  }, [element, layer]);
   useEffect(() => () => void marker.remove(), [marker]);
   return createPortal(view, element);
 }

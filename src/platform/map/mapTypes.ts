@@ -12,8 +12,8 @@ export type MapMarker = {
   at: Position;
   /** Its centre lies at the position. What can be pressed in it has the style `pointerEvents: 'auto'`. */
   view: ReactElement;
-  /** Above the other markers. */
-  isOnTop?: boolean;
+  /** Above markers with a lower one. */
+  layer?: number;
 };
 
 /** Circles that the map itself draws, also hundreds of them. They don't react to presses. */

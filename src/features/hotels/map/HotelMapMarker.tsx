@@ -18,6 +18,8 @@ export type HotelMapMarkerProps = {
   price: string;
   mainPromotionType?: PromotionType;
   isSelected: boolean;
+  /** Without its price, which would cover another one. */
+  isSmall: boolean;
   onPress: () => void;
 };
 
@@ -27,6 +29,7 @@ export function HotelMapMarker({
   price,
   mainPromotionType,
   isSelected,
+  isSmall,
   onPress,
 }: HotelMapMarkerProps) {
   const promotion = getPromotionHotelMapMarkerIconStyle(mainPromotionType);
@@ -35,22 +38,26 @@ export function HotelMapMarker({
     <Touchable
       aria-label={`${hotelName}, ${price}`}
       aria-selected={isSelected}
-      hitSlop={HIT_SLOP}
-      style={styles.marker}
+      hitSlop={isSmall ? SMALL_HIT_SLOP : HIT_SLOP}
+      style={isSmall ? styles.small : styles.marker}
       testID="HotelMapMarker"
       onPress={onPress}
     >
-      <View style={[styles.box, { backgroundColor: color }]}>
-        {promotion && (
-          <View style={[styles.icon, { backgroundColor: promotion.backgroundColor }]}>
-            <Icon name={promotion.icon} size={14} color={Color.gray0} />
+      {!isSmall && (
+        <>
+          <View style={[styles.box, { backgroundColor: color }]}>
+            {promotion && (
+              <View style={[styles.icon, { backgroundColor: promotion.backgroundColor }]}>
+                <Icon name={promotion.icon} size={14} color={Color.gray0} />
+              </View>
+            )}
+            <Text numberOfLines={1} style={[styles.price, isSelected && styles.selectedPrice]}>
+              {price}
+            </Text>
           </View>
-        )}
-        <Text numberOfLines={1} style={[styles.price, isSelected && styles.selectedPrice]}>
-          {price}
-        </Text>
-      </View>
-      <View style={[styles.tip, { borderTopColor: color }]} />
+          <View style={[styles.tip, { borderTopColor: color }]} />
+        </>
+      )}
     </Touchable>
   );
 }
@@ -59,11 +66,23 @@ const BOX = 26;
 const TIP = 6;
 /** Makes it as high as a finger. */
 const HIT_SLOP = { top: 6, bottom: 6, left: 2, right: 2 };
+const SMALL = 14;
+const SMALL_HIT_SLOP = 8;
 const RADIUS = LayoutDimensions.spacing2x;
 
 const styles = StyleSheet.create({
   // The centre of the whole stands on the hotel: as much room below the tip as there is above it.
   marker: { alignItems: 'center', marginBottom: BOX + TIP, pointerEvents: 'auto' },
+  small: {
+    width: SMALL,
+    height: SMALL,
+    borderWidth: 2,
+    borderRadius: SMALL / 2,
+    borderColor: Color.gray0,
+    backgroundColor: Color.primary400,
+    boxShadow: mapShadow,
+    pointerEvents: 'auto',
+  },
   box: {
     flexDirection: 'row',
     alignItems: 'stretch',

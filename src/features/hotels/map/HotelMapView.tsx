@@ -1,5 +1,5 @@
-import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MapBounds } from '../../../core/stores/searchDefaults';
@@ -17,6 +17,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { HotelCardModel } from '../cards/hotelCard';
 import type { HotelPoint } from '../hotelProduct';
 import { CityMap } from './CityMap';
+import { chooseReadable, getZoom } from './chooseReadable';
 import { HotelMapCard, type HotelMapCardProps } from './HotelMapCard';
 import { HotelMapMarker } from './HotelMapMarker';
 import { toMapView } from './mapGeometry';
@@ -62,25 +63,29 @@ export function HotelMapView({
     () => [{ ...dotStyle, at: points.map(({ lng, lat }) => [lng, lat]) }],
     [points],
   );
+  const { width } = useWindowDimensions();
+  const [zoom, setZoom] = useState(() => getZoom(toMapView(bounds), width - 2 * PADDING));
+  const readable = useMemo(() => chooseReadable(cards, zoom), [cards, zoom]);
   const markers = useMemo(
     () =>
       cards.map(
         (card): MapMarker => ({
           id: String(card.productId),
           at: [card.accommodation.longitude, card.accommodation.latitude],
-          isOnTop: card === selectedCard,
+          layer: card === selectedCard ? 2 : Number(readable.has(card)),
           view: (
             <HotelMapMarker
               hotelName={card.accommodation.name}
               price={card.priceDetails.price}
               mainPromotionType={card.promotions[0]?.promotionType}
               isSelected={card === selectedCard}
+              isSmall={!readable.has(card) && card !== selectedCard}
               onPress={() => onMarkerPress(card)}
             />
           ),
         }),
       ),
-    [cards, selectedCard, onMarkerPress],
+    [cards, readable, selectedCard, onMarkerPress],
   );
   return (
     <View style={styles.screen}>
@@ -91,7 +96,10 @@ export function HotelMapView({
         markers={markers}
         circles={dots}
         label={getLocalizedValueFor('mobile_app.hdp.filters.map')}
-        onIdle={onIdle}
+        onIdle={(visible, isTravellersMove) => {
+          setZoom(getZoom(visible, width));
+          onIdle?.(visible, isTravellersMove);
+        }}
         onMove={onMove}
         onPress={onPress}
       />

@@ -88,7 +88,7 @@ export default function MapView({ markers = [], circles = [], ...properties }: M
   }, [map, region]);
 
   return (
-    <div ref={frame} style={{ flex: 1, position: 'relative', overflow: 'hidden' }}>
+    <div ref={frame} style={{ flex: 1, position: 'relative', isolation: 'isolate', overflow: 'hidden' }}>
       <style href="map" precedence="low">
         {STYLES}
       </style>

@@ -4,11 +4,12 @@ import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
+import { DpFilters, DpMap } from './dpFunnelScreens';
 
-const DpMap = lazyScreen(() => import('./map/DpMapScreen'));
+const DpResults = lazyScreen(() => import('./results/DpResultsScreen'));
 const DpMapFilters = lazyScreen(() => import('./map/DpMapFiltersScreen'));
 
-/** The map of a package search. The results, their filters and the open results have no screens yet. */
+/** Package results with their filters and map. */
 export function DpFunnelGroup(Stack: RootStackNavigator) {
   const filters = {
     ...keepPlaceBelow,
@@ -19,9 +20,15 @@ export function DpFunnelGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group screenOptions={{ headerShown: true }}>
       <Stack.Screen
+        name="DpResults"
+        component={DpResults}
+        // The screen brings its own header.
+        options={{ title: '', headerShown: false }}
+      />
+      <Stack.Screen name="DpFilters" component={DpFilters} options={filters} />
+      <Stack.Screen
         name="DpMapScreen"
         component={DpMap}
-        // The screen brings its own header.
         options={{ ...keepPlaceBelow, title: '', headerShown: false }}
       />
       <Stack.Screen name="DpMapFiltersScreen" component={DpMapFilters} options={filters} />

@@ -7,6 +7,7 @@ import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 
 const ProfileScreen = lazyScreen(() => import('./profile/ProfileScreen'));
+const PersonalDetailsScreen = lazyScreen(() => import('./personalDetails/PersonalDetailsScreen'));
 
 /** The screens behind the profile. The profile offers a way to each that is declared here. */
 export function ProfileAreaGroup(Stack: RootStackNavigator) {
@@ -21,6 +22,11 @@ export function ProfileAreaGroup(Stack: RootStackNavigator) {
           headerMode: 'screen',
           ...getHeaderBackOption(HeaderBackType.cross),
         }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.PERSONAL_DETAILS_SCREEN_NAVIGATOR_NAME}
+        component={PersonalDetailsScreen}
+        options={{ title: getLocalizedValueFor('flights_app.travellers.personal_details.title') }}
       />
     </Stack.Group>
   );

@@ -4,6 +4,7 @@ import type { NetworkingClientOptionsBuilder } from '../../networking/client/net
 import type { NetworkingClientWithCache } from '../../networking/client/networkingClientWithCache';
 import type { EncryptedAuthenticationTokenProvider } from '../../networking/tokens/encryptedAuthenticationTokenProvider';
 import { type AccountRecord, readAccountRecord } from './accountRecord';
+import { readAccountReply } from './readAccountReply';
 import { UserNetworkingClientServiceProvider } from './userNetworkingClientServiceProvider';
 
 const statusOf = (failure: unknown): number =>
@@ -27,9 +28,10 @@ export class KestBackendUserSessionService {
   }
 
   async deleteAccount(): Promise<true> {
-    await this.call((options) =>
+    const body = await this.call((options) =>
       this.client.delete(UserNetworkingClientServiceProvider.DeleteAccount(), [], options),
     );
+    readAccountReply(body);
     return true;
   }
 

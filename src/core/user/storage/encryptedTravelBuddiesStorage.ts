@@ -18,7 +18,7 @@ export class StoredTravelBuddyAdapter {
 
 const keyOf = (hashedAccountID: string) => `${StorageKeys.encryptedKeys.travelBuddiesV2}_${hashedAccountID}`;
 
-/** Every account on this device has a list of its own, which outlives a sign-out. */
+/** Every account on this device has a list of its own, which outlives a sign-out but not the account. */
 export class EncryptedTravelBuddiesStorage {
   constructor(
     private readonly storage: EncryptedKeyValueStorage,
@@ -36,6 +36,10 @@ export class EncryptedTravelBuddiesStorage {
 
   save(hashedAccountID: string, buddies: readonly TravelBuddy[]): Promise<boolean> {
     return this.storage.setItem(keyOf(hashedAccountID), JSON.stringify(buddies));
+  }
+
+  remove(hashedAccountID: string): Promise<boolean> {
+    return this.storage.removeItem(keyOf(hashedAccountID));
   }
 }
 

@@ -1,0 +1,97 @@
+import '../../../app/registrationRoot';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Resource } from '../../../core/resource';
+import { userStore } from '../../../core/stores/userStore';
+import { Phone } from '../../../core/user/contactInfo';
+import { UserSubscription } from '../../../core/user/userSubscription';
+import { anAccountOwner, someContactInfo } from '../accountBuilders';
+import { leaveScreen, openAccountScreen, openRoute } from '../openAccountScreen';
+import PersonalDetailsScreen from './PersonalDetailsScreen';
+import { savePersonalDetailsAndContactInfo } from './savePersonalDetailsAndContactInfo';
+
+jest.mock('./savePersonalDetailsAndContactInfo', () => ({ savePersonalDetailsAndContactInfo: jest.fn() }));
+const save = jest.mocked(savePersonalDetailsAndContactInfo);
+const onSaved = jest.fn();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  save.mockResolvedValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+const signIn = (name: string, contactInfo = someContactInfo()) =>
+  userStore.setState({ user: new Resource(anAccountOwner(name, contactInfo)) });
+const open = () =>
+  openAccountScreen('PersonalDetailsScreen', PersonalDetailsScreen, {
+    showPersonalInfoUpdateSuccess: onSaved,
+    shouldCheckForErrors: false,
+    userSubscription: UserSubscription.standard,
+    hideContactSection: false,
+    onDeleteAccountSuccess: jest.fn(),
+  });
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const firstName = () => screen.getByLabelText('First name(s)').props.defaultValue;
+const pressSave = () =>
+  act(async () => {
+    fireEvent.press(screen.getByText('Save'));
+    await jest.advanceTimersByTimeAsync(0);
+  });
+
+test('details that arrive later are shown, unless something was typed by then', async () => {
+  signIn('Giulia');
+  await open();
+  await act(async () => signIn('Giulietta'));
+  expect(firstName()).toBe('Giulietta');
+  await type('City', 'Milano');
+  await act(async () => signIn('Julia'));
+  expect(firstName()).toBe('Giulietta');
+  await pressSave();
+  const [, details, contactInfo] = save.mock.calls[0];
+  expect([details.name, contactInfo.address?.city]).toEqual(['Giulietta', 'Milano']);
+  expect(onSaved).toHaveBeenCalledTimes(1);
+  expect(openRoute()).toBe('ProfileScreen');
+});
+
+test('a save that fails keeps what was typed, leaves the traveller as it was, and says so', async () => {
+  save.mockResolvedValue(false);
+  signIn('Giulia');
+  await open();
+  await type('First name(s)', 'Ada');
+  await type('Phone number', '');
+  await pressSave();
+  expect(userStore.getState().user.data).toEqual(anAccountOwner('Giulia'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('Something went wrong. Please try again')).toBeOnTheScreen();
+  await pressSave();
+  expect(save.mock.lastCall?.[1].name).toBe('Ada');
+});
+
+test('a new number needs its prefix', async () => {
+  const contactInfo = someContactInfo();
+  contactInfo.phone = new Phone(undefined, '5550123');
+  signIn('Giulia', contactInfo);
+  await open();
+  await type('Phone number', '5550124');
+  await pressSave();
+  expect(save).not.toHaveBeenCalled();
+  expect(screen.getByText('9:  'app.flight.checkout.field.traveller.mandatory': "This field can't be empty",')).toBeOnTheScreen();
+  await type('Phone number', '');
+  await pressSave();
+  expect(save).toHaveBeenCalledTimes(1);
+});
+
+test('who has left already is led nowhere by the end of the save', async () => {
+  let finish = (_isSaved: boolean) => undefined as unknown;
+  save.mockReturnValue(
+    new Promise((resolve) => {
+      finish = resolve;
+    }),
+  );
+  signIn('Giulia');
+  await open();
+  await pressSave();
+  await leaveScreen();
+  await act(async () => finish(true));
+  expect([openRoute(), onSaved.mock.calls.length]).toEqual(['ProfileScreen', 1]);
+});

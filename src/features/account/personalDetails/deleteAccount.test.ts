@@ -1,0 +1,60 @@
+import '../../../app/registrationRoot';
+import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import { Resource } from '../../../core/resource';
+import { userStore } from '../../../core/stores/userStore';
+import { sessions } from '../../../core/user/session/signOut';
+import { Auth0Service } from '../../../core/user/signIn/auth0Service';
+import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
+import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';
+import { TravelBuddy } from '../../../core/user/travelBuddy';
+import { kestBackendUserSessionService } from '../../../core/user/userSession';
+import { anAccountOwner, somePersonalDetails } from '../accountBuilders';
+import { deleteAccountOf } from './deleteAccount';
+
+const owner = anAccountOwner();
+const identity = Auth0Service.getInstance();
+const deletion = jest.spyOn(kestBackendUserSessionService, 'deleteAccount');
+
+beforeEach(async () => {
+  deletion.mockResolvedValue(true);
+  userStore.setState({ user: new Resource(owner) });
+  await identity.saveCredentials({ accessToken: 'token', idToken: 'id' });
+  await encryptedAuthenticationTokenProvider.set('token');
+  await encryptedUserStorage.set(owner);
+  await encryptedTravelBuddiesStorage.save('hash', [new TravelBuddy(0, somePersonalDetails('Ada'))]);
+});
+
+const isSignedIn = () => userStore.getState().user.data !== undefined;
+
+test('nothing of a deleted account stays on the device', async () => {
+  expect(await deleteAccountOf(owner)).toBe(true);
+  await expect(identity.getCredentials()).rejects.toThrow('No credentials');
+  expect(await encryptedAuthenticationTokenProvider.get()).toBeUndefined();
+  expect(await encryptedUserStorage.get()).toBeUndefined();
+  expect(await encryptedTravelBuddiesStorage.get('hash')).toEqual([]);
+  expect(isSignedIn()).toBe(false);
+});
+
+test('a token that can’t be removed doesn’t keep the traveller signed in', async () => {
+  jest.spyOn(encryptedAuthenticationTokenProvider, 'remove').mockResolvedValueOnce(false);
+  expect(await deleteAccountOf(owner)).toBe(true);
+  expect(await encryptedUserStorage.get()).toBeUndefined();
+  expect(isSignedIn()).toBe(false);
+});
+
+test('whoever has signed in meanwhile stays', async () => {
+  deletion.mockImplementation(async () => {
+    sessions.begin();
+    return true;
+  });
+  await deleteAccountOf(owner);
+  expect(await encryptedTravelBuddiesStorage.get('hash')).toEqual([]);
+  expect(isSignedIn()).toBe(true);
+});
+
+test('an account that the back end keeps changes nothing', async () => {
+  deletion.mockRejectedValue(500);
+  expect(await deleteAccountOf(owner)).toBe(false);
+  expect(await encryptedTravelBuddiesStorage.get('hash')).toHaveLength(1);
+  expect(isSignedIn()).toBe(true);
+});

@@ -1,0 +1,61 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { NetworkingClientServiceGroup } from '../../../core/networking/endpoints/networkingClientService';
+import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
+import { clearUserAuthenticationState } from '../../../core/user/analytics/clearUserAuthenticationState';
+import { clearAuthentication } from '../../../core/user/session/clearAuthentication';
+import { resetBookings } from '../../../core/user/session/resetBookings';
+import { sessions } from '../../../core/user/session/signOut';
+import { Auth0Service } from '../../../core/user/signIn/auth0Service';
+import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
+import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';
+import type { User } from '../../../core/user/user';
+import { apiCachedKeyGroupManager, kestBackendUserSessionService } from '../../../core/user/userSession';
+import { webViewCookies } from '../../../platform/webView/webViewCookies';
+import { deleteAccountTracker } from './deleteAccountTracker';
+
+const deleteAccount = atomicAction(async function deleteAccount(
+  service: Pick<typeof kestBackendUserSessionService, 'deleteAccount'> = kestBackendUserSessionService,
+) {
+  return service.deleteAccount();
+});
+
+/** A step that fails is recorded, and the others follow all the same: the account is gone. */
+async function attempt(step: () => unknown): Promise<void> {
+  try {
+    if ((await step()) === false) {
+      throw new Error('Something of the deleted account stays stored');
+    }
+  } catch (error) {
+    void ErrorMonitoringApi.getInstance().recordError(error, 'forgetDeletedAccount');
+  }
+}
+
+/** Removes everything that the device keeps of the account, and signs its owner out. */
+async function forgetAccount(): Promise<void> {
+  sessions.begin();
+  await attempt(() => Auth0Service.getInstance().clearCredentials());
+  await attempt(() => encryptedAuthenticationTokenProvider.remove());
+  await attempt(() => encryptedUserStorage.remove());
+  await attempt(() => apiCachedKeyGroupManager.clean(NetworkingClientServiceGroup.User));
+  await attempt(() => webViewCookies.clearAll());
+  void clearUserAuthenticationState();
+  clearAuthentication();
+  await resetBookings();
+}
+
+/** Deletes the signed-in traveller's account for good. Tells whether that succeeded. */
+export async function deleteAccountOf(user: User): Promise<boolean> {
+  const isSameSession = sessions.join();
+  const isDeleted = (await deleteAccount()) === true;
+  if (isDeleted) {
+    const { hashedAccountID } = user.accountIdentifiers;
+    await attempt(() => hashedAccountID && encryptedTravelBuddiesStorage.remove(hashedAccountID));
+    // Who has signed out meanwhile may have signed in as someone else.
+    if (isSameSession()) {
+      await forgetAccount();
+    }
+  }
+  deleteAccountTracker.logResponse(isDeleted);
+  return isDeleted;
+}

@@ -16,11 +16,14 @@ import { DpFunnelGroup } from '../features/packages/DpFunnelGroup';
 import { SearchSelectorsGroup } from '../features/search/SearchSelectorsGroup';
 import { BookingGroup } from '../features/trips/BookingGroup';
 import { getLocalizedValueFor } from '../localization/localize';
+import { ChatNavigationHelper } from '../navigation/helpers/chatNavigationHelper';
 import { lazyScreen } from '../navigation/lazyScreen';
 import type { RootStackNavigator } from '../navigation/rootStack';
 import { WebViewGroup } from '../navigation/webView/WebViewGroup';
-import { getDefaultHeaderOptions } from '../ui/components/header/headerOptions';
+import { HeaderBackType } from '../ui/components/header/headerBackType';
+import { getDefaultHeaderOptions, getHeaderBackOption } from '../ui/components/header/headerOptions';
 
+const ChatScreen = lazyScreen(() => import('../features/support/chat/ChatScreen'));
 const SearchScreen = lazyScreen(() => import('../features/search/form/SearchScreen'));
 
 /** Every screen that opens above the tabs: the features' own groups, then the shared screens. */
@@ -46,6 +49,17 @@ export function HomeGroup(Stack: RootStackNavigator) {
         name="SearchScreen"
         component={SearchScreen}
         options={{ title: getLocalizedValueFor('flights_app.multi_home.bottom_nav.search') }}
+      />
+      <Stack.Screen
+        name={ChatNavigationHelper.CHAT_SCREEN}
+        component={ChatScreen}
+        options={{
+          headerShown: true,
+          presentation: 'modal',
+          gestureEnabled: false,
+          title: getLocalizedValueFor(ChatNavigationHelper.CHAT_TITLE),
+          ...getHeaderBackOption(HeaderBackType.cross),
+        }}
       />
       {AuthenticationGroup(Stack)}
       {WebViewGroup(Stack)}

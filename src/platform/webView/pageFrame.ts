@@ -222,7 +222,11 @@ export class PageFrame {
   }
 
   private state(): WebViewState {
-    return { ...this.page, canGoBack: this.hasNextFailed || this.position > 0 };
+    return {
+      ...this.page,
+      canGoBack: this.hasNextFailed || this.position > 0,
+      canGoForward: this.position < this.history.length - 1,
+    };
   }
 
   private event<Details extends object>(details: Details) {

@@ -1,7 +1,15 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type WebViewState = { url: string; title: string; loading: boolean; canGoBack: boolean };
+export type WebViewState = {
+  url: string;
+  title: string;
+  loading: boolean;
+  canGoBack: boolean;
+  canGoForward?: boolean;
+  /** What opens a page that begins to load. The browser doesn't tell. */
+  navigationType?: string;
+};
 type WebViewEvent<Details = object> = { nativeEvent: WebViewState & Details };
 
 export type WebViewNavigationEvent = WebViewEvent;

@@ -1,0 +1,138 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
+import { navigationService } from '../../../navigation/navigationService';
+import { RootStack } from '../../../navigation/rootStack';
+import { linkOpener } from '../../../platform/linkOpener';
+import { remoteConfiguration } from '../../../platform/remoteConfiguration';
+import type { WebViewProps } from '../../../platform/webView/webViewTypes';
+import ChatScreen from './ChatScreen';
+
+let page: WebViewProps | undefined;
+const controls = { injectJavaScript: jest.fn(), goBack: jest.fn() };
+
+/** Stands for the phone's web view; the tests play its events. */
+function mockWebView({ ref, ...properties }: WebViewProps) {
+  page = properties;
+  if (ref && typeof ref === 'object') {
+    ref.current = controls;
+  }
+  return null;
+}
+jest.mock('../../../platform/webView/WebView', () => ({
+  WebView: (properties: WebViewProps) => mockWebView(properties),
+}));
+
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+const record = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordErrorByName').mockResolvedValue();
+const openOutside = jest.spyOn(linkOpener, 'open').mockResolvedValue();
+
+const CHAT = 'https://content.vantoro.example/s?email=giulia@rossi.example';
+const TERMS = 'https://www.vantoro.example/terms';
+const event = (url: string, canGoBack: boolean, loading = false) => ({
+  nativeEvent: { url, title: url, loading, canGoBack, canGoForward: false },
+});
+const load = (url = CHAT, canGoBack = false) =>
+  act(async () => {
+    page?.onNavigationStateChange?.(event(url, canGoBack, true).nativeEvent);
+    page?.onLoad?.(event(url, canGoBack));
+    page?.onLoadEnd?.(event(url, canGoBack));
+    page?.onNavigationStateChange?.(event(url, canGoBack).nativeEvent);
+  });
+const refuse = (url = CHAT, canGoBack = false) =>
+  act(async () => {
+    const { nativeEvent } = event(url, canGoBack);
+    page?.onHttpError?.({ nativeEvent: { ...nativeEvent, statusCode: 500, description: 'down' } });
+    page?.onLoad?.({ nativeEvent });
+    page?.onLoadEnd?.({ nativeEvent });
+  });
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+/** The element and its picture share the id. */
+const pressHeader = (id: string) => act(async () => fireEvent.press(screen.getAllByTestId(id)[0]));
+const responses = () =>
+  log.mock.calls.flatMap(([name, parameters]) =>
+    name === 'chat_response' ? [`${parameters?.event_action} ${parameters?.event_label}`] : [],
+  );
+const isOpen = () => navigationService.getState()?.routes.length === 2;
+
+beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  page = undefined;
+  await renderWithProviders(
+    <NavigationContainer ref={navigationService.navigationRef}>
+      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+        <RootStack.Screen name="MainBottomTab">{() => <Text>home</Text>}</RootStack.Screen>
+        <RootStack.Screen name="ChatScreen" component={ChatScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigationService.navigate('ChatScreen', { entryPoint: 'Need_Help' }));
+});
+
+test('back asks first, and the page hears that the chat is over before it goes', async () => {
+  await load();
+  expect(screen.queryByTestId('ChatFullScreenLoader')).toBeNull();
+  await act(async () => navigationService.goBack());
+  expect(isOpen()).toBe(true);
+  await press('Cancel');
+  await pressHeader('HeaderBackCross');
+  expect(controls.injectJavaScript).not.toHaveBeenCalled();
+
+  jest.useFakeTimers();
+  try {
+    await fireEvent.press(screen.getByTestId('ChatPrimaryCTA'));
+    expect(controls.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('chatClosedByCostumer'));
+    await act(async () => jest.advanceTimersByTime(100));
+    expect(isOpen()).toBe(true);
+    await act(async () => jest.advanceTimersByTime(100));
+    expect(isOpen()).toBe(false);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
+test('a chat that fails begins anew, and the report keeps the traveller out', async () => {
+  await refuse();
+  expect(responses()).toEqual(['chat_open error']);
+  expect(record.mock.calls).toEqual([['ChatContainerHttpError', { data: expect.any(String) }]]);
+  expect(JSON.stringify(record.mock.calls)).toContain('content.vantoro.example/s');
+  expect(JSON.stringify(record.mock.calls)).not.toContain('giulia');
+  await press('Retry');
+  await load();
+  expect(responses()).toEqual(['chat_open error']);
+});
+
+test('terms open in the chat; when they fail, the way leads back to it', async () => {
+  await load();
+  await load(TERMS, true);
+  await pressHeader('HeaderBackArrow');
+  expect(controls.goBack).toHaveBeenCalled();
+  expect(screen.getByTestId('ChatFullScreenLoader')).toBeOnTheScreen();
+  await load();
+  await refuse(TERMS, true);
+  expect(responses()).toEqual([
+    'chat_open success',
+    'terms_and_conditions success',
+    'terms_and_conditions error',
+  ]);
+  await press('Go back');
+  await refuse();
+  expect(screen.getByText('Retry')).toBeOnTheScreen();
+  expect(responses()).toHaveLength(3);
+  await pressHeader('HeaderBackCross');
+  expect(isOpen()).toBe(false);
+});
+
+test('marked links open outside the app', async () => {
+  const ask = (url: string) => page?.onShouldStartLoadWithRequest?.({ url });
+  expect(ask(TERMS)).toBe(true);
+  expect(ask('https://www.vantoro.example/help?a=1&redirect-to-browser')).toBe(false);
+  expect(openOutside.mock.calls).toEqual([['https://www.vantoro.example/help?a=1']]);
+});

@@ -49,6 +49,8 @@ test('the card opens its hotel, and its taxes explain themselves without opening
   }
   await fireEvent.press(screen.getByText('+ €12 due later'));
   expect(screen.getByText('About taxes and fees')).toBeOnTheScreen();
+  // The taxes are those of the whole stay, and so is the price beside them.
+  expect(screen.getByText('€450')).toBeOnTheScreen();
   expect(onPress).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Hotel Aurora'));
   expect(onPress).toHaveBeenCalledTimes(1);

@@ -161,7 +161,8 @@ const Footer = memo(function Footer({ hotelCard: { priceDetails, productLabel } 
   return (
     <HotelPriceFooter
       productLabel={productLabel}
-      price={priceDetails.price}
+      // Beside the taxes of the whole stay stands its whole price.
+      price={priceDetails.isPerPerson ? priceDetails.price : priceDetails.priceTotal}
       ageMinutes={priceDetails.age}
       taxes={priceDetails.taxes}
       areTaxesIncluded={priceDetails.areTaxesIncluded}

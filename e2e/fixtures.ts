@@ -47,6 +47,13 @@ export class App {
   }
 }
 
+/** For journeys of the web pages, which serve where the app's own screens are switched off. */
+export const webPagesOnly: RemoteValues = {
+  [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: false,
+  [FirebaseRemoteConfigKeys.DpNativeResultsEnabled]: false,
+  [FirebaseRemoteConfigKeys.IsNativeCheckoutEnabled]: false,
+};
+
 /** Fills in the card on one of the company's payment pages, and pays. */
 export async function payByCard(page: FrameLocator): Promise<void> {
   await page.getByLabel('Card number').fill('4242 4242 4242 4242');
@@ -73,8 +80,12 @@ export const test = base.extend<{ app: App; outside: Outside }, { sandboxAddress
   app: async ({ page, sandboxAddress }, use) => {
     const app = new App(page, sandboxAddress);
     await app.tellSandbox('POST', 'reset');
-    // The invitation to sign in would lie over whatever a journey looks at.
-    await app.configure({ [FirebaseRemoteConfigKeys.ShouldShowSignInScreenAtStartup]: false });
+    // Invitations and questions would lie over whatever a journey looks at.
+    await app.configure({
+      [FirebaseRemoteConfigKeys.ShouldShowSignInScreenAtStartup]: false,
+      [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: false,
+      [FirebaseRemoteConfigKeys.StoreRatingConfiguration]: '{}',
+    });
     await use(app);
   },
   outside: ({ page, sandboxAddress }, use) => use(new Outside(page, sandboxAddress)),

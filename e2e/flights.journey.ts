@@ -1,7 +1,8 @@
-import { expect, payByCard, test } from './fixtures';
+import { expect, payByCard, test, webPagesOnly } from './fixtures';
 import { choosePlace, find, flightCards } from './flightSearch';
 
 test('a flight is found, looked at and paid', async ({ app, page }) => {
+  await app.configure(webPagesOnly);
   await app.open();
   await find(page);
   await choosePlace(page, 'Origin', 'Rome');

@@ -1,10 +1,11 @@
-import { expect, test } from './fixtures';
+import { expect, test, webPagesOnly } from './fixtures';
 import { find } from './flightSearch';
 
 test('a hotel search leads from a typed place to its results and is there again after a restart', async ({
   app,
   page,
 }) => {
+  await app.configure(webPagesOnly);
   await app.open();
   await app.tab('Hotels').click();
   await find(page);

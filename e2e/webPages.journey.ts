@@ -1,5 +1,5 @@
 import type { FrameLocator, Locator } from '@playwright/test';
-import { expect, payByCard, test } from './fixtures';
+import { expect, payByCard, test, webPagesOnly } from './fixtures';
 import { find } from './flightSearch';
 
 const INSPIRATION = '/?link=cvtwidget://inspiration?destination=1001&originLocationCode=LGW&adults=2&dates=2';
@@ -14,6 +14,8 @@ async function tapUntil(target: Locator, next: Locator): Promise<void> {
 
 const openHotel = (web: FrameLocator) =>
   tapUntil(web.locator('.hotel').first(), web.getByText('Choose your room'));
+
+test.beforeEach(({ app }) => app.configure(webPagesOnly));
 
 test('a hotel is found, paid on the web pages and told to analytics', async ({ app, page, outside }) => {
   await app.open();

@@ -1,9 +1,7 @@
 import type { TypedServiceKey } from '../core/di/container';
 import type {
-  CheckoutServiceKeys,
   DatabaseServiceKeys,
   FavouritesServiceKeys,
-  HotelCheckoutServiceKeys,
   LoggingDataServiceKeys,
   ServiceKeys,
   SupportServiceKeys,
@@ -14,13 +12,10 @@ type KeyOf<Group> = Group extends object ? Group[keyof Group] : never;
 
 /** Groups whose features aren't finished. Whoever binds the last key of one takes it out. */
 type ToCome = KeyOf<
-  | typeof CheckoutServiceKeys
   | typeof DatabaseServiceKeys
   | typeof FavouritesServiceKeys
-  | typeof HotelCheckoutServiceKeys
   | typeof LoggingDataServiceKeys
   | typeof SupportServiceKeys
-  | { FlightFunnelStore: typeof ServiceKeys.FlightFunnelStore }
 >;
 
 type Untyped = Exclude<KeyOf<typeof ServiceKeys>, TypedServiceKey | ToCome>;

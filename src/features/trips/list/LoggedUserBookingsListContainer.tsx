@@ -26,9 +26,12 @@ export function LoggedUserBookingsListContainer() {
   const { data: trips } = tripList;
 
   useHelpButton('BookingsList', () => {
+    const analytics = diContainer.get(ServiceKeys.SupportAnalyticsHelper);
     if (trips && trips.length > 0) {
+      analytics.logSupportBookingsCta();
       BookingNavigationHelper.navigateToBookingsHowCanWeHelpScreen();
     } else {
+      analytics.logSupportNoBookingsCta();
       ProfileAreaNavigationHelper.navigateToNeedHelpRevampScreen();
     }
   });

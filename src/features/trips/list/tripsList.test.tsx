@@ -84,13 +84,14 @@ test('a trip opens its timeline and tells analytics which it was', async () => {
 });
 
 test.each([
-  { trips: [], route: 'NeedHelpRevamp' },
-  { trips: [aTrip()], route: 'BookingsHowCanWeHelpScreen' },
-])('help with $trips.length trips opens $route', async ({ trips, route }) => {
+  { trips: [], route: 'NeedHelpRevamp', event: 'support_need_help' },
+  { trips: [aTrip()], route: 'BookingsHowCanWeHelpScreen', event: 'contact_reason' },
+])('help with $trips.length trips opens $route', async ({ trips, route, event }) => {
   hold(trips);
   await show();
   await fireEvent.press(screen.getByTestId('BookingsListHeaderRightIcon'));
   expect(navigate.mock.calls[0][0]).toBe(route);
+  expect(log).toHaveBeenCalledWith(event, { app_screen_name: 'Booking_List', event_action: 'click' });
 });
 
 describe('without trips on the device', () => {

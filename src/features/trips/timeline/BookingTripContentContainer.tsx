@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { resourceHelper } from '../../../core/resourceHelper';
 import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
 import { useBackFromRouteEffect } from '../../../navigation/useBackFromRouteEffect';
@@ -29,6 +30,7 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
 
   // The store holds one trip. While it is another's, this one is on its way.
   const isOthers = held.data !== undefined && held.data[0]?.orderId !== bookingId;
+  const isUntouched = !resourceHelper.hasData(held) && !resourceHelper.hasError(held);
   useEffect(() => {
     if (isFocused && isOthers) {
       void openTripDetails(bookingId);
@@ -38,7 +40,7 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
   return (
     <View ref={screen} style={styles.screen}>
       <BookingTripContent
-        resource={isOthers ? { isLoading: true } : held}
+        resource={isOthers || isUntouched ? { isLoading: true } : held}
         header={<BookingTripHeaderContainer bookingId={bookingId} onCopy={copy} />}
         onErrorCtaPress={() => void openTripDetails(bookingId)}
       >

@@ -5,6 +5,7 @@ import { useFeatureFlag } from '../../../../core/config/featureFlags/useFeatureF
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { ChatNavigationHelper } from '../../../../navigation/helpers/chatNavigationHelper';
 import { HeaderRightIconButton } from '../../../../ui/components/header/HeaderRightIconButton';
+import { chatAnalyticsHelper } from '../../../support/chatAnalyticsHelper';
 import { ChatScreenEntryPoint } from '../../../support/chatScreenEntryPoint';
 import type { Booking } from '../../bookingRecords';
 
@@ -14,6 +15,10 @@ export function useChatButton(bookingId: number, booking: Booking | undefined): 
   const hasChat = useFeatureFlag(FeatureFlagKey.IsChatEligible);
   // The trip may arrive after the button.
   const openChat = useEffectEvent(() => {
+    chatAnalyticsHelper.trackChat(ChatScreenEntryPoint.BookingDetails, {
+      booking_id: String(bookingId),
+      booking_status: booking?.status ?? '',
+    });
     ChatNavigationHelper.navigateToChat(ChatScreenEntryPoint.BookingDetails, [
       { bookingId: String(bookingId), contactEmail: booking?.contact.email ?? '' },
     ]);

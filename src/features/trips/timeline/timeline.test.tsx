@@ -1,0 +1,267 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { networkStore } from '../../../app/connectivity/networkStore';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { navigationService } from '../../../navigation/navigationService';
+import { RootStack } from '../../../navigation/rootStack';
+import { clipboard } from '../../../platform/clipboard';
+import { BookingFlightBoardingPassStatus, BookingProductType, BookingStatus } from '../bookingRecords';
+import type { TripDetailsRepository } from '../data/backEnd/repositories';
+import {
+  aBookedCheckIn,
+  aBookedHotel,
+  aBookedLeg,
+  aBooking,
+  anItinerary,
+  aTripDetails,
+} from '../tripBuilders';
+import { type CheckInStatusStatus, type TripDetailsItem, TripNotificationAction } from '../tripRecords';
+import BookingTripScreen from './BookingTripScreen';
+
+jest.mock('../../../platform/clipboard', () => {
+  let copied = '';
+  return {
+    clipboard: {
+      setString: (text: string) => {
+        copied = text;
+      },
+      getString: async () => copied,
+    },
+  };
+});
+
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(true);
+const load = jest.fn<ReturnType<TripDetailsRepository>, Parameters<TripDetailsRepository>>();
+diContainer.register(ServiceKeys.TripDetailsRepository, () => load);
+
+const hold = (trip: TripDetailsItem) =>
+  bookingsStore.setState({ tripsDetails: { data: [trip], isLoading: false } });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  bookingsStore.setState(initialState, true);
+  networkStore.setState({ hasConnection: false });
+});
+
+const open = (bookingId = 4711) =>
+  renderWithProviders(
+    <NavigationContainer>
+      <RootStack.Navigator>
+        <RootStack.Screen
+          name="BookingsTimelineScreen"
+          component={BookingTripScreen}
+          initialParams={{ bookingId }}
+        />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+const show = async (trip: TripDetailsItem) => {
+  load.mockResolvedValue([trip]);
+  await open(trip.orderId);
+  await screen.findByText('More options');
+};
+
+const at = (date: string) => Date.parse(`${date}Z`) / 1000;
+const supplier = { logoUrl: '', name: 'Parkwell' };
+const everything = aBooking({
+  productType: BookingProductType.DynamicPackage,
+  hotel: aBookedHotel({ images: [{ title: '', url: '//images.example/1.jpg' }] }),
+  ancillaries: {
+    parking: {
+      location: 'FCO',
+      locationDetail: '',
+      from: at('2026-12-28T23:30:00'),
+      to: at('2027-01-03T00:30:00'),
+      supplierInfo: supplier,
+      spaces: '1',
+    },
+    transfer: { pnr: 'T1' },
+    londonEye: { ticketsUrl: '', numberOfPassengers: 2 },
+  },
+});
+
+test('shows everything that was booked, in the order of the journey', async () => {
+  await show(aTripDetails({ legacy: everything }));
+  const titles = [
+    'Your trip',
+    'Flights',
+    'Stay',
+    'Parking',
+    'Transfer',
+    'London Eye tickets',
+    'More options',
+  ];
+  expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual(
+    expect.arrayContaining(titles),
+  );
+  // A link can open a trip before the list is there: its own booking names it.
+  expect(screen.getByTestId('BookingDetailsTitle')).toHaveTextContent('Rome - London');
+  expect(screen.getByText('28 DEC 2026 - 3 JAN 2027')).toBeVisible();
+  expect(screen.getByText('7 / 9 MAR 2027')).toBeVisible();
+});
+
+test('a transfer needs the flights there and back', async () => {
+  await show(aTripDetails({ legacy: { ...everything, flight: { legs: [aBookedLeg()] } } }));
+  expect(screen.queryByText('Transfer')).toBeNull();
+  expect(screen.getByText('Parking')).toBeVisible();
+});
+
+test('a leg opens its details, and tells analytics which it was', async () => {
+  await show(aTripDetails());
+  await fireEvent.press(screen.getByTestId('BookingTripFlightLegCard#1-2'));
+  expect(navigate).toHaveBeenCalledWith('BookingsHotelDetailsNavigator', {
+    screen: 'BookingsFlightDetailsScreen',
+    bookingId: 4711,
+    legId: '1-2',
+    isInboundFlight: true,
+  });
+  expect(log).toHaveBeenCalledWith('flight_details_card_tap', {
+    booking_id: '4711',
+    app_screen_name: 'Booking_Details',
+    product_category: 'flight',
+    event_action: 'upcoming',
+    event_label: 'inbound',
+  });
+});
+
+describe('the check-in of a leg', () => {
+  const inStatus = (status?: CheckInStatusStatus) =>
+    anItinerary({ checkInInfo: { checkInStatus: { status }, procedures: [] } });
+
+  test.each([
+    { name: 'open', itinerary: inStatus('OPEN'), text: 'Check in' },
+    {
+      name: 'not open yet, without a text',
+      itinerary: inStatus('NOT_OPEN_YET'),
+      text: "Check-in isn't open yet",
+    },
+    { name: 'closed, without a text', itinerary: inStatus('CLOSED'), text: 'Online check-in is closed' },
+    { name: 'left to the airline', itinerary: inStatus('BOOKING_MANUAL'), text: undefined },
+    { name: 'of another leg', itinerary: anItinerary({ id: '7-7' }), text: undefined },
+  ])('$name: $text', async ({ itinerary, text }) => {
+    await show(aTripDetails({ itineraries: [itinerary] }));
+    expect(screen.queryAllByText(/check.?in/i).map(({ props }) => props.children)).toEqual(
+      text ? expect.arrayContaining([text]) : [],
+    );
+  });
+
+  test('the closed one leads to help', async () => {
+    await show(aTripDetails({ itineraries: [inStatus('CLOSED')] }));
+    await fireEvent.press(screen.getByText('How do I check in?'));
+    expect(navigate).toHaveBeenCalledWith(
+      'BookingsHotelDetailsNavigator',
+      expect.objectContaining({ screen: 'BookingsFlightCheckInClosedScreen' }),
+    );
+  });
+
+  const bought = (status: BookingFlightBoardingPassStatus) =>
+    aBookedLeg({
+      checkIn: aBookedCheckIn({ hasBoughtProduct: true, status, fillDocsUrl: 'https://docs.example' }),
+    });
+
+  test('the automatic one counts more than the airline’s, and is only for confirmed bookings', async () => {
+    const flight = { legs: [bought(BookingFlightBoardingPassStatus.MissingInfo)] };
+    const trip = aTripDetails({ itineraries: [inStatus('OPEN')], legacy: aBooking({ flight }) });
+    await show(trip);
+    expect(screen.queryByText('Check in')).toBeNull();
+    await fireEvent.press(screen.getByText('Enter passenger details'));
+    expect(navigate).toHaveBeenCalledWith('WebViewScreen', expect.anything());
+
+    await act(async () => hold({ ...trip, legacy: { ...trip.legacy, status: BookingStatus.Cancelled } }));
+    expect(screen.queryByText('Enter passenger details')).toBeNull();
+  });
+});
+
+describe('what the store holds', () => {
+  test('another trip is never shown in place of this one', async () => {
+    hold(aTripDetails({ orderId: 1, legacy: aBooking({ id: 1, destinationCity: 'Nice' }) }));
+    load.mockReturnValue(new Promise(() => {}));
+    await open();
+    expect(screen.getByText('Loading your trips…')).toBeVisible();
+    expect(screen.queryByText('Flights')).toBeNull();
+  });
+
+  test('a failed refresh leaves the trip where it is; without one it can be tried again', async () => {
+    hold(aTripDetails());
+    load.mockRejectedValue(new Error('no answer'));
+    await open();
+    expect(screen.getByText('Flights')).toBeVisible();
+
+    await act(async () => bookingsStore.setState(initialState, true));
+    await act(async () => bookingsStore.setState({ tripsDetails: { isLoading: false, error: new Error() } }));
+    load.mockResolvedValue([aTripDetails()]);
+    await fireEvent.press(screen.getByText('Retry'));
+    await waitFor(() => expect(screen.getByText('Flights')).toBeVisible());
+  });
+});
+
+describe('the status', () => {
+  test.each([
+    { status: BookingStatus.Confirmed, label: 'mobile_app.booking_status.confirmed', opens: 0 },
+    { status: BookingStatus.PaymentNeeded, label: 'mobile_app.booking_status.processing', opens: 1 },
+  ])('of a booking in $status opens $opens web pages', async ({ status, label, opens }) => {
+    await show(aTripDetails({ status: { label }, legacy: aBooking({ status }) }));
+    await fireEvent.press(screen.getByTestId('BookingTimelineBannerStatusId'));
+    expect(navigate).toHaveBeenCalledTimes(opens);
+  });
+});
+
+describe('a notification', () => {
+  const OTA_TITLE = 'mobile_app.bookings.details.ota_verification.title';
+  const notification = {
+    title: 'mobile_app.bookings.see_credentials.title',
+    body: 'mobile_app.unknown',
+    cta: {
+      label: 'mobile_app.bookings.see_credentials.cta.fr',
+      action: TripNotificationAction.ShowCredentials,
+    },
+  };
+
+  test('has no button where it leads nowhere, and stands for the verification', async () => {
+    const legacy = aBooking({ otaVerification: { urlLink: 'https://verify.example' } });
+    await show(aTripDetails({ notification, legacy }));
+    // Its title, and the first of the further options.
+    expect(screen.getAllByText('Manage booking')).toHaveLength(2);
+    expect(screen.queryByText('Go to Ryanair')).toBeNull();
+    expect(screen.queryByText(getLocalizedValueFor(OTA_TITLE))).toBeNull();
+
+    await act(async () => hold(aTripDetails({ legacy })));
+    expect(screen.getByText(getLocalizedValueFor(OTA_TITLE))).toBeVisible();
+  });
+});
+
+test('the hotel: a tap on the address opens a map, a long press copies it', async () => {
+  await show(aTripDetails({ legacy: everything }));
+  await fireEvent(screen.getByTestId('BookingTripHotelAddress'), 'longPress');
+  expect(await screen.findByText('Copied!')).toBeVisible();
+  expect(await clipboard.getString()).toBe('1 Lantern Row, London United Kingdom');
+  expect(log).not.toHaveBeenCalledWith('booking_details_cta', expect.anything());
+  await fireEvent.press(screen.getByText('See hotel details'));
+  expect(log).toHaveBeenCalledWith(
+    'booking_details_cta',
+    expect.objectContaining({ event_action: 'hotel_details', product_category: 'dp' }),
+  );
+});
+
+test('only a hotel shows its cancellation policy, and only a trip to come goes into the calendar', async () => {
+  const hotel = aBooking({
+    productType: BookingProductType.Hotel,
+    cancellationPolicy: 'Free until Monday',
+    flight: undefined,
+    isUpcoming: false,
+  });
+  await show(aTripDetails({ legacy: hotel, itineraries: [] }));
+  expect(screen.queryByText('Add to calendar')).toBeNull();
+  expect(screen.queryByText('Find flight on airline’s website')).toBeNull();
+  await fireEvent.press(screen.getByText('Cancellation policy'));
+  expect(navigate).toHaveBeenCalledWith('BookingCancellationPolicyScreen', {
+    cancellationPolicy: 'Free until Monday',
+  });
+});

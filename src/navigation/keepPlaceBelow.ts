@@ -1,7 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { NavigationHelper } from './helpers/navigationHelper';
 
 /**
  * For screens that open over a long list. Browsers hide the screen below, and a hidden list measures itself anew and
  * loses its place. The list's screen calls `useInertWhileCovered`, since it can be reached by keyboard otherwise.
  */
 export const keepPlaceBelow: StackNavigationOptions = { detachPreviousScreen: false };
+
+/** For a screen that opens over the list of the route, and over others that need not stay. */
+export const keepPlaceOf = (listRoute: string): StackNavigationOptions =>
+  NavigationHelper.isRoutePresent(listRoute) ? keepPlaceBelow : {};

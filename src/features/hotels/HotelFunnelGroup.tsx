@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { keepPlaceBelow, keepPlaceOf } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { getWebPageOptions } from '../../navigation/webView/WebViewGroup';
@@ -8,6 +8,8 @@ import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 import { HotelFilters, HotelMap, HotelMapFilters } from './hotelFunnelScreens';
 
 const HotelResults = lazyScreen(() => import('./results/HotelResultsScreen'));
+const HotelOpenResults = lazyScreen(() => import('../openSearch/HotelOpenResultsScreen'));
+const HotelOpenFilters = lazyScreen(() => import('../openSearch/HotelOpenFiltersScreen'));
 const WebPageScreen = lazyScreen(() => import('../../navigation/webView/PurchaseWebViewScreen'));
 
 /** Hotel results with their filters and map, and the hotel pages of the website. */
@@ -24,8 +26,14 @@ export function HotelFunnelGroup(Stack: RootStackNavigator) {
         name="HotelResults"
         component={HotelResults}
         // The screen brings its own header.
+        options={() => ({ ...keepPlaceOf('HotelOpenResults'), title: '', headerShown: false })}
+      />
+      <Stack.Screen
+        name="HotelOpenResults"
+        component={HotelOpenResults}
         options={{ title: '', headerShown: false }}
       />
+      <Stack.Screen name="HotelOpenFilters" component={HotelOpenFilters} options={filters} />
       <Stack.Screen name="HotelFilters" component={HotelFilters} options={filters} />
       <Stack.Screen name="HotelMapFilters" component={HotelMapFilters} options={filters} />
       <Stack.Screen

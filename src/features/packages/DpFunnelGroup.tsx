@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { keepPlaceBelow, keepPlaceOf } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
@@ -7,9 +7,11 @@ import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 import { DpFilters, DpMap } from './dpFunnelScreens';
 
 const DpResults = lazyScreen(() => import('./results/DpResultsScreen'));
+const DpOpenResults = lazyScreen(() => import('../openSearch/DpOpenResultsScreen'));
+const DpOpenFilters = lazyScreen(() => import('../openSearch/DpOpenFiltersScreen'));
 const DpMapFilters = lazyScreen(() => import('./map/DpMapFiltersScreen'));
 
-/** Package results with their filters and map. */
+/** Package results with their filters and map, and the destinations of searches without one. */
 export function DpFunnelGroup(Stack: RootStackNavigator) {
   const filters = {
     ...keepPlaceBelow,
@@ -23,8 +25,14 @@ export function DpFunnelGroup(Stack: RootStackNavigator) {
         name="DpResults"
         component={DpResults}
         // The screen brings its own header.
+        options={() => ({ ...keepPlaceOf('DpOpenResults'), title: '', headerShown: false })}
+      />
+      <Stack.Screen
+        name="DpOpenResults"
+        component={DpOpenResults}
         options={{ title: '', headerShown: false }}
       />
+      <Stack.Screen name="DpOpenFilters" component={DpOpenFilters} options={filters} />
       <Stack.Screen name="DpFilters" component={DpFilters} options={filters} />
       <Stack.Screen
         name="DpMapScreen"

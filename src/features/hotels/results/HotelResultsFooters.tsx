@@ -23,17 +23,7 @@ export function HotelResultsListFooter({
   // The cards above come first.
   const isSkeletonVisible = useDeferredValue(shouldShowSkeleton, false);
   if (onRetryPress) {
-    return (
-      <View style={styles.failure}>
-        <AlertBox
-          type={AlertType.error}
-          body={getLocalizedValueFor('mobile_app.hdp.error.toast')}
-          ctaKey="mobile_app.general.error.retry.cta"
-          ctaOnPress={onRetryPress}
-          ctaAsButton={false}
-        />
-      </View>
-    );
+    return <NextPageFailure onRetryPress={onRetryPress} />;
   }
   return isSkeletonVisible ? (
     <HotelResultsTwoEmptyCardsSkeleton isLoading style={styles.nextPage} testID={`${testID}ResultsFooter`} />
@@ -41,6 +31,19 @@ export function HotelResultsListFooter({
     <View style={styles.end} testID={`${testID}ResultsFooterSpacer`} />
   );
 }
+
+/** In place of a page that could not be had. */
+export const NextPageFailure = ({ onRetryPress }: { onRetryPress: () => void }) => (
+  <View style={styles.failure}>
+    <AlertBox
+      type={AlertType.error}
+      body={getLocalizedValueFor('mobile_app.hdp.error.toast')}
+      ctaKey="mobile_app.general.error.retry.cta"
+      ctaOnPress={onRetryPress}
+      ctaAsButton={false}
+    />
+  </View>
+);
 
 export type HotelResultsTwoEmptyCardsSkeletonProps = {
   isLoading: boolean;

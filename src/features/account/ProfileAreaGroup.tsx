@@ -8,6 +8,9 @@ import { getHeaderBackOption } from '../../ui/components/header/headerOptions';
 
 const ProfileScreen = lazyScreen(() => import('./profile/ProfileScreen'));
 const PersonalDetailsScreen = lazyScreen(() => import('./personalDetails/PersonalDetailsScreen'));
+const EmailAndPasswordScreen = lazyScreen(() => import('./emails/EmailAndPasswordScreen'));
+const AddLinkedEmailScreen = lazyScreen(() => import('./emails/AddLinkedEmailScreen'));
+const ChangePasswordScreen = lazyScreen(() => import('./password/ChangePasswordScreen'));
 
 /** The screens behind the profile. The profile offers a way to each that is declared here. */
 export function ProfileAreaGroup(Stack: RootStackNavigator) {
@@ -27,6 +30,21 @@ export function ProfileAreaGroup(Stack: RootStackNavigator) {
         name={ProfileAreaNavigationHelper.PERSONAL_DETAILS_SCREEN_NAVIGATOR_NAME}
         component={PersonalDetailsScreen}
         options={{ title: getLocalizedValueFor('flights_app.travellers.personal_details.title') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.EMAIL_AND_PASSWORD_SCREEN_NAVIGATOR_NAME}
+        component={EmailAndPasswordScreen}
+        options={{ title: getLocalizedValueFor('app.account.email_and_password.title') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.LINKED_EMAIL_ADD_SCREEN_NAVIGATOR_NAME}
+        component={AddLinkedEmailScreen}
+        options={{ title: getLocalizedValueFor('app.account.emails.add_emails.title') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.CHANGE_PASSWORD_SCREEN_NAVIGATOR_NAME}
+        component={ChangePasswordScreen}
+        options={{ title: getLocalizedValueFor('app.account.change_password.title') }}
       />
     </Stack.Group>
   );

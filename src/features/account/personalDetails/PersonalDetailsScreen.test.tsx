@@ -75,7 +75,7 @@ test('a new number needs its prefix', async () => {
   await type('Phone number', '5550124');
   await pressSave();
   expect(save).not.toHaveBeenCalled();
-  expect(screen.getByText('9:  'app.flight.checkout.field.traveller.mandatory': "This field can't be empty",')).toBeOnTheScreen();
+  expect(screen.getByText("This field can't be empty")).toBeOnTheScreen();
   await type('Phone number', '');
   await pressSave();
   expect(save).toHaveBeenCalledTimes(1);

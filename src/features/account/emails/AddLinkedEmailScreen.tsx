@@ -1,0 +1,102 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { wait } from '../../../core/networking/toolkit/wait';
+import { ToastNotificationType } from '../../../core/services/events/toast';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import type { RootParamList } from '../../../navigation/rootParamList';
+import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
+import { Illustration } from '../../../ui/components/illustrations/Illustration';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import type { TextFieldHandle } from '../../checkout/forms/fieldHandle';
+import { TextInputWithValidation } from '../../checkout/forms/TextInputWithValidation';
+import { TextInputWithValidationType } from '../../checkout/forms/textInputContentProps';
+import { AccountEmailValidator } from '../../checkout/forms/validators';
+import { AccountScrollView } from '../components/AccountScrollView';
+import { SUCCESS_READING_TIME_MS } from '../components/successReadingTime';
+import { useGoBackOnce } from '../components/useGoBackOnce';
+import { useScreenToast } from '../components/useScreenToast';
+import { LinkedEmail } from '../linkedEmail';
+import { kestBackendLinkedEmailService } from './kestBackendLinkedEmailService';
+
+const ALREADY_LINKED = 409;
+
+const validator = new AccountEmailValidator();
+
+/** Connects another address, so that the account finds the bookings made under it. */
+export default function AddLinkedEmailScreen() {
+  const { updateLinkedEmails } = useRoute<RouteProp<RootParamList, 'AddLinkedEmailScreen'>>().params;
+  const goBack = useGoBackOnce();
+  const [toast, showToast] = useScreenToast();
+  const [isBusy, setIsBusy] = useState(false);
+  const field = useRef<TextFieldHandle>(null);
+  const typed = useRef('');
+
+  const save = async () => {
+    Keyboard.dismiss();
+    if (isBusy || field.current?.hasError()) {
+      return;
+    }
+    const address = typed.current;
+    setIsBusy(true);
+    try {
+      await kestBackendLinkedEmailService.addEmail(address);
+      showToast('app.account.emails.add.toast.success', ToastNotificationType.success);
+      await wait(SUCCESS_READING_TIME_MS);
+      updateLinkedEmails(new LinkedEmail(address, false, true));
+      goBack();
+    } catch (status) {
+      showToast(
+        status === ALREADY_LINKED
+          ? 'app.account.emails.add.toast.error.already_linked'
+          : 'app.account.toast.error',
+        ToastNotificationType.error,
+      );
+    }
+    setIsBusy(false);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <AccountScrollView>
+        <View style={styles.picture}>
+          <Illustration name="noBookingsAuthenticated" height={112} />
+        </View>
+        <Text style={styles.description}>
+          {getLocalizedValueFor('app.account.emails.add_emails.description')}
+        </Text>
+        <TextInputWithValidation
+          ref={field}
+          type={TextInputWithValidationType.Email}
+          emptyValue={getLocalizedValueFor('app.account.email_address.title')}
+          validate={(text) => validator.validate(text)}
+          errorMessage={getLocalizedValueFor('app.account.email.not_valid.description')}
+          testID="AddNewEmailAddress"
+          onChangeText={(text) => {
+            typed.current = text;
+          }}
+        />
+        <CallToActionWithShadow
+          title={getLocalizedValueFor('app.account.emails.add.cta.title')}
+          loading={isBusy}
+          testID="AddNewEmailCTA"
+          onPress={() => void save()}
+        />
+      </AccountScrollView>
+      {toast}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  picture: { alignItems: 'center' },
+  description: generateFontStyleWith(
+    FontFamily.ubuntuRegular,
+    FontType.body1,
+    FontAlignment.center,
+    Color.gray800,
+  ),
+});

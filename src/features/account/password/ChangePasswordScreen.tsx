@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
+import { wait } from '../../../core/networking/toolkit/wait';
+import { ToastNotificationType } from '../../../core/services/events/toast';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
+import { Text } from '../../../ui/components/Text';
+import { Color } from '../../../ui/tokens/color';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
+import { checkAll, type TextFieldHandle } from '../../checkout/forms/fieldHandle';
+import { TextInputWithValidation } from '../../checkout/forms/TextInputWithValidation';
+import { TextInputWithValidationType } from '../../checkout/forms/textInputContentProps';
+import { AccountScrollView } from '../components/AccountScrollView';
+import { SUCCESS_READING_TIME_MS } from '../components/successReadingTime';
+import { useGoBackOnce } from '../components/useGoBackOnce';
+import { useScreenToast } from '../components/useScreenToast';
+import { accountPasswordValidator } from './accountPasswordValidator';
+import { changePassword } from './changePassword';
+
+export default function ChangePasswordScreen() {
+  const goBack = useGoBackOnce();
+  const [toast, showToast] = useScreenToast();
+  const [isBusy, setIsBusy] = useState(false);
+  const typed = useRef({ oldPassword: '', newPassword: '' });
+  const oldPassword = useRef<TextFieldHandle>(null);
+  const newPassword = useRef<TextFieldHandle>(null);
+  const confirmation = useRef<TextFieldHandle>(null);
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    if (isBusy || checkAll(oldPassword, newPassword, confirmation)) {
+      return;
+    }
+    setIsBusy(true);
+    try {
+      await changePassword(typed.current.oldPassword, typed.current.newPassword);
+      showToast('app.account.change_password.toast.success', ToastNotificationType.success);
+      await wait(SUCCESS_READING_TIME_MS);
+      goBack();
+    } catch (status) {
+      showToast(
+        status === NetworkingClientErrorCodes.Unauthorized
+          ? 'app.account.change_password.toast.error.old_password'
+          : 'app.account.toast.error',
+        ToastNotificationType.error,
+      );
+    }
+    setIsBusy(false);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <AccountScrollView keyboardShouldPersistTaps="never">
+        <TextInputWithValidation
+          ref={oldPassword}
+          type={TextInputWithValidationType.Password}
+          emptyValue={getLocalizedValueFor('mobile_app.account.old_password.placeholder')}
+          validate={Boolean}
+          errorMessage={getLocalizedValueFor('app.account.old_password.empty.error.title')}
+          testID="OldPassword"
+          onChangeText={(text) => {
+            typed.current.oldPassword = text;
+          }}
+        />
+        <Text style={styles.requirements}>
+          {getLocalizedValueFor('mobile_app.account.password_requirements')}
+        </Text>
+        <TextInputWithValidation
+          ref={newPassword}
+          type={TextInputWithValidationType.NewPassword}
+          emptyValue={getLocalizedValueFor('app.account.new_password.placeholder')}
+          validate={accountPasswordValidator.validate}
+          errorMessage={getLocalizedValueFor('app.account.new_password.requirements.error.title')}
+          testID="NewPassword"
+          onChangeText={(text) => {
+            typed.current.newPassword = text;
+          }}
+        />
+        <TextInputWithValidation
+          ref={confirmation}
+          type={TextInputWithValidationType.Password}
+          emptyValue={getLocalizedValueFor('app.account.confirm_new_password.placeholder')}
+          validate={(text) => accountPasswordValidator.validateConfirmation(typed.current.newPassword, text)}
+          errorMessage={getLocalizedValueFor('app.account.new_password.error.title')}
+          testID="NewPasswordConfirmation"
+          onChangeText={() => undefined}
+        />
+        <CallToActionWithShadow
+          title={getLocalizedValueFor('app.general.confirm')}
+          loading={isBusy}
+          testID="ChangePasswordConfirmCTA"
+          onPress={() => void submit()}
+        />
+      </AccountScrollView>
+      {toast}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  requirements: generateFontStyleWith(
+    FontFamily.ubuntuRegular,
+    FontType.body2,
+    FontAlignment.left,
+    Color.gray400,
+  ),
+});

@@ -5,6 +5,7 @@ import { JSONConfigDeviceLanguageExtractor } from '../../core/config/jsonConfigD
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../core/services/analytics/analyticsTrackerApi';
+import type { Language } from '../../localization/languages';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { _chatUrlBuilder } from './chat/chatUrlBuilder';
 import { chatAnalyticsHelper } from './chatAnalyticsHelper';
@@ -14,7 +15,7 @@ import { supportAnalyticsHelper } from './supportAnalyticsHelper';
 beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
 
 test('the addresses of help are those of the displayed language, or else of the first one', () => {
-  const read = (language: string, configuration = firebaseRemoteConfiguration) =>
+  const read = (language: Language, configuration = firebaseRemoteConfiguration) =>
     new RemoteConfigSupportUrlsRetriever(
       configuration,
       new JSONConfigDeviceLanguageExtractor({ getCurrentDisplayedLanguageKey: () => language }),

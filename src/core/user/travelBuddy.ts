@@ -8,3 +8,7 @@ export class TravelBuddy {
     public personalDetails: PersonalDetails,
   ) {}
 }
+
+/** The order in which travellers see them. */
+export const byFirstName = (one: TravelBuddy, other: TravelBuddy): number =>
+  (one.personalDetails.name ?? '').localeCompare(other.personalDetails.name ?? '');

@@ -11,6 +11,8 @@ const PersonalDetailsScreen = lazyScreen(() => import('./personalDetails/Persona
 const EmailAndPasswordScreen = lazyScreen(() => import('./emails/EmailAndPasswordScreen'));
 const AddLinkedEmailScreen = lazyScreen(() => import('./emails/AddLinkedEmailScreen'));
 const ChangePasswordScreen = lazyScreen(() => import('./password/ChangePasswordScreen'));
+const TravelBuddiesScreen = lazyScreen(() => import('./travelBuddies/TravelBuddiesScreen'));
+const TravelBuddyDetailsScreen = lazyScreen(() => import('./travelBuddies/TravelBuddyDetailsScreen'));
 
 /** The screens behind the profile. The profile offers a way to each that is declared here. */
 export function ProfileAreaGroup(Stack: RootStackNavigator) {
@@ -45,6 +47,16 @@ export function ProfileAreaGroup(Stack: RootStackNavigator) {
         name={ProfileAreaNavigationHelper.CHANGE_PASSWORD_SCREEN_NAVIGATOR_NAME}
         component={ChangePasswordScreen}
         options={{ title: getLocalizedValueFor('app.account.change_password.title') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.TRAVEL_BUDDIES_SCREEN_NAVIGATOR_NAME}
+        component={TravelBuddiesScreen}
+        options={{ title: getLocalizedValueFor('app.account.buddy.title') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.TRAVEL_BUDDY_DETAILS_SCREEN_NAVIGATOR_NAME}
+        component={TravelBuddyDetailsScreen}
+        options={{ presentation: 'modal', ...getHeaderBackOption(HeaderBackType.cancel) }}
       />
     </Stack.Group>
   );

@@ -2,6 +2,7 @@ import { atomicAction } from '../../di/atomicAction';
 import { getErrorMessage } from '../../errorMessage';
 import { userStore } from '../../stores/userStore';
 import { encryptedTravelBuddiesStorage } from '../storage/encryptedTravelBuddiesStorage';
+import { byFirstName } from '../travelBuddy';
 
 /** Loads the travel buddies of the signed-in traveller into the user store, by name. */
 export const _setTravelBuddies = async function setTravelBuddies(
@@ -12,8 +13,7 @@ export const _setTravelBuddies = async function setTravelBuddies(
   const hashedAccountID = user?.accountIdentifiers.hashedAccountID;
   try {
     const buddies = hashedAccountID ? await storage.get(hashedAccountID) : [];
-    const nameOf = (buddy: (typeof buddies)[number]) => buddy.personalDetails.name ?? '';
-    store.setState({ travelBuddies: buddies.sort((a, b) => nameOf(a).localeCompare(nameOf(b))) });
+    store.setState({ travelBuddies: buddies.sort(byFirstName) });
   } catch (error) {
     store.setState({ travelBuddies: [] });
     throw new Error(`travelBuddies error: ${getErrorMessage(error)}`);

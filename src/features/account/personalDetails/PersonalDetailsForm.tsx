@@ -89,6 +89,7 @@ export function PersonalDetailsForm({
     if (await savePersonalDetailsAndContactInfo(form.user, form.personalDetails, form.contactInfo)) {
       showPersonalInfoUpdateSuccess();
       goBack();
+      setIsBusy(false);
     } else {
       await showError();
     }

@@ -1,0 +1,55 @@
+import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
+import { userStore } from '../../../core/stores/userStore';
+import type { PersonalDetails } from '../../../core/user/personalDetails';
+import { sessions } from '../../../core/user/session/signOut';
+import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
+import { byFirstName, TravelBuddy } from '../../../core/user/travelBuddy';
+
+type Change = (buddies: readonly TravelBuddy[]) => TravelBuddy[];
+
+const without = (buddies: readonly TravelBuddy[], id: number) => buddies.filter((buddy) => buddy.id !== id);
+
+/** Writes the signed-in traveller's list anew. The store follows only what is stored. */
+async function change(makeList: Change, failureName: string): Promise<boolean> {
+  const isSameSession = sessions.join();
+  try {
+    const { user, travelBuddies } = userStore.getState();
+    const hashedAccountID = user.data?.accountIdentifiers.hashedAccountID;
+    if (!hashedAccountID) {
+      throw new Error('No account to keep travel buddies for');
+    }
+    // Just after a sign-in the store's list isn't loaded yet: written over the stored one, it would lose it.
+    const known = travelBuddies.length
+      ? travelBuddies
+      : await encryptedTravelBuddiesStorage.get(hashedAccountID);
+    const buddies = makeList(known).sort(byFirstName);
+    if (!(await encryptedTravelBuddiesStorage.save(hashedAccountID, buddies))) {
+      throw new Error('The travel buddies could not be stored');
+    }
+    if (isSameSession()) {
+      userStore.setState({ travelBuddies: buddies });
+    }
+    return true;
+  } catch (error) {
+    void ErrorMonitoringApi.getInstance().recordErrorByName(failureName, { error: String(error) });
+    return false;
+  }
+}
+
+/** Without an id it becomes a new one. Gives the saved record, or nothing when it couldn't be saved. */
+export async function saveTravelBuddy(
+  personalDetails: PersonalDetails,
+  id?: number,
+): Promise<TravelBuddy | undefined> {
+  let saved: TravelBuddy | undefined;
+  const isSaved = await change((buddies) => {
+    const newId = Math.max(-1, ...buddies.map((buddy) => buddy.id)) + 1;
+    saved = new TravelBuddy(id ?? newId, personalDetails);
+    return [...without(buddies, saved.id), saved];
+  }, 'OnSaveTravelBuddySaveFailed');
+  return isSaved ? saved : undefined;
+}
+
+/** Tells whether it is gone. */
+export const deleteTravelBuddy = (id: number): Promise<boolean> =>
+  change((buddies) => without(buddies, id), 'OnDeleteTravelBuddySaveFailed');

@@ -1,0 +1,106 @@
+import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { navigationService } from '../../../navigation/navigationService';
+import { linkOpener } from '../../../platform/linkOpener';
+import { HeaderBackType } from '../../../ui/components/header/headerBackType';
+import type { BookingDetailsRoutes } from '../routes';
+import { aCheckInProcedure, anItinerary, aTripDetails, aTripHop } from '../tripBuilders';
+import { type CheckInProcedure, CheckInStatusStatus } from '../tripRecords';
+import BookingFlightCheckInScreen from './screens/BookingFlightCheckInScreen';
+import BookingTripFindFlightsCheckInScreen from './screens/BookingTripFindFlightsCheckInScreen';
+
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(true);
+const openSite = jest.spyOn(linkOpener, 'open').mockResolvedValue();
+jest.spyOn(linkOpener, 'canOpen').mockResolvedValue(true);
+
+beforeEach(() => jest.clearAllMocks());
+
+const Stack = createStackNavigator<BookingDetailsRoutes>();
+const leg = { bookingId: 4711, legId: '1-1' };
+
+function hold(procedures: CheckInProcedure[], status: CheckInStatusStatus = CheckInStatusStatus.OPEN) {
+  const itinerary = anItinerary({
+    hops: [aTripHop(), aTripHop({ transportation: { code: 'SO', name: 'Solanda' } })],
+    checkInInfo: { checkInStatus: { status }, procedures },
+  });
+  bookingsStore.setState({
+    tripsDetails: { data: [aTripDetails({ itineraries: [itinerary] })], isLoading: false },
+  });
+}
+
+const openCheckIn = (hopId?: number) =>
+  renderWithProviders(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          name="BookingsFlightCheckInScreen"
+          component={BookingFlightCheckInScreen}
+          initialParams={{ ...leg, headerBackType: HeaderBackType.cross, hopId }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+const withPnr = (value: string, changes: Partial<CheckInProcedure> = {}) => {
+  const { pnr } = aCheckInProcedure().reservationData;
+  return aCheckInProcedure({ reservationData: pnr && { pnr: { ...pnr, value } }, ...changes });
+};
+
+test('shows what the airline of the chosen flight asks for, and opens its site', async () => {
+  hold([withPnr('SECOND', { hopId: 1 }), withPnr('FIRST1', { hopId: 0 })]);
+  await openCheckIn(0);
+  expect(screen.getByText('FIRST1')).toBeVisible();
+  expect(screen.queryByText('SECOND')).toBeNull();
+  // The device has answered that it can open the site.
+  await act(async () => {});
+  await fireEvent.press(screen.getByText('Check in with Britannic Airways'));
+  expect(openSite).toHaveBeenCalledWith('https://britannic.example/check-in');
+  expect(log.mock.calls.map(([event]) => event)).toEqual(['wci_shown', 'wci_open_website_click']);
+});
+
+test('without a site there is no way to it, and a failed automatic check-in is explained', async () => {
+  hold([withPnr('FIRST1', { checkInUrl: undefined })], CheckInStatusStatus.BOARDING_PASS_FAILED);
+  await openCheckIn();
+  expect(screen.queryByText(/^Check in with/)).toBeNull();
+  expect(screen.getByText('Action required: check-in failed')).toBeVisible();
+});
+
+test('a leg without a procedure shows and logs nothing', async () => {
+  hold([]);
+  await openCheckIn();
+  expect(log).not.toHaveBeenCalled();
+});
+
+test('with several procedures the traveller chooses a flight', async () => {
+  hold([aCheckInProcedure({ hopId: 0 }), aCheckInProcedure({ hopId: 1 })]);
+  await renderWithProviders(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          name="BookingsFindFlightCheckInScreen"
+          component={BookingTripFindFlightsCheckInScreen}
+          initialParams={leg}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await fireEvent.press(screen.getByText('Solanda'));
+  expect(navigate).toHaveBeenCalledWith('BookingsHotelDetailsNavigator', {
+    screen: 'BookingsFlightCheckInScreen',
+    ...leg,
+    headerBackType: HeaderBackType.arrow,
+    hopId: 1,
+  });
+  expect(log).toHaveBeenLastCalledWith('wci_cta', {
+    event_action: 'click',
+    app_screen_name: 'Airline_Choice',
+    event_label: 'SO',
+    hopId: '1',
+  });
+});

@@ -64,7 +64,8 @@ export function HotelResultsBody<P extends Loading>({
       <View style={styles.list} testID="HotelResultsListContainer">
         <HotelResultsList
           {...list}
-          cards={isFirstSearch ? getRehearsalCards() : cards}
+          // A card that nobody sees has no name by which a test would find it.
+          {...(isFirstSearch ? { cards: getRehearsalCards(), testID: undefined } : { cards })}
           listHeaderComponent={hasData ? listHeaderComponent : undefined}
           listEmptyComponent={
             hasData ? (

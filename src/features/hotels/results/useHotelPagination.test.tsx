@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 import { type HotelPaginationOptions, useHotelPagination } from './useHotelPagination';
 
 const ask = jest.fn();
@@ -54,4 +55,21 @@ test('the list stays while it grows, and a page that could not be had can be ask
   await rerender(listed({ ...page(20), cardsLength: 40 }));
   expect(result.current).toMatchObject({ isFetchingMore: false, hasNextPageFailed: false });
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('a list that a new search has emptied asks for no further page', async () => {
+  const { rerender } = await renderHook(
+    (options: HotelPaginationOptions) => {
+      const { fetchNextPage } = useHotelPagination(options);
+      // As a list does that finds itself at its end.
+      useLayoutEffect(() => {
+        if (options.isLoading) {
+          fetchNextPage();
+        }
+      });
+    },
+    { initialProps: listed() },
+  );
+  await rerender(listed({ isLoading: true, cardsLength: 0 }));
+  expect(ask).not.toHaveBeenCalled();
 });

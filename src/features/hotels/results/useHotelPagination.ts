@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useInsertionEffect, useRef, useState } from 'react';
 import { createStore } from '../../../core/stores/createStore';
 import { HotelSearchType } from '../../search/model/hotelSearchType';
 
@@ -38,7 +38,8 @@ export function useHotelPagination(options: HotelPaginationOptions) {
   }, [isLoading, offset, nextPage]);
 
   const latest = useRef({ ...options, hasNextPage });
-  useEffect(() => {
+  // Before a list lays out what has changed: one that a new search has just emptied reports its end at once.
+  useInsertionEffect(() => {
     latest.current = { ...options, hasNextPage };
   });
   const fetchNextPage = useCallback(() => {

@@ -17,6 +17,7 @@ import { SearchSelectorsGroup } from '../features/search/SearchSelectorsGroup';
 import { BookingGroup } from '../features/trips/BookingGroup';
 import { getLocalizedValueFor } from '../localization/localize';
 import { ChatNavigationHelper } from '../navigation/helpers/chatNavigationHelper';
+import { keepPlaceBelow } from '../navigation/keepPlaceBelow';
 import { lazyScreen } from '../navigation/lazyScreen';
 import type { RootStackNavigator } from '../navigation/rootStack';
 import { WebViewGroup } from '../navigation/webView/WebViewGroup';
@@ -54,6 +55,7 @@ export function HomeGroup(Stack: RootStackNavigator) {
         name={ChatNavigationHelper.CHAT_SCREEN}
         component={ChatScreen}
         options={{
+          ...keepPlaceBelow,
           headerShown: true,
           presentation: 'modal',
           gestureEnabled: false,

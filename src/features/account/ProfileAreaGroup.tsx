@@ -13,6 +13,10 @@ const AddLinkedEmailScreen = lazyScreen(() => import('./emails/AddLinkedEmailScr
 const ChangePasswordScreen = lazyScreen(() => import('./password/ChangePasswordScreen'));
 const TravelBuddiesScreen = lazyScreen(() => import('./travelBuddies/TravelBuddiesScreen'));
 const TravelBuddyDetailsScreen = lazyScreen(() => import('./travelBuddies/TravelBuddyDetailsScreen'));
+const NeedHelpScreen = lazyScreen(() => import('../support/help/NeedHelpScreen'));
+const NeedHelpContainer = lazyScreen(() => import('../support/help/NeedHelpContainer'));
+const CannotFindBookingContainer = lazyScreen(() => import('../support/help/CannotFindBookingContainer'));
+const FaqScreen = lazyScreen(() => import('../support/help/FaqScreen'));
 
 /** The screens behind the profile. The profile offers a way to each that is declared here. */
 export function ProfileAreaGroup(Stack: RootStackNavigator) {
@@ -57,6 +61,26 @@ export function ProfileAreaGroup(Stack: RootStackNavigator) {
         name={ProfileAreaNavigationHelper.TRAVEL_BUDDY_DETAILS_SCREEN_NAVIGATOR_NAME}
         component={TravelBuddyDetailsScreen}
         options={{ presentation: 'modal', ...getHeaderBackOption(HeaderBackType.cancel) }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.NEED_HELP_REVAMP_SCREEN_NAVIGATOR_NAME}
+        component={NeedHelpContainer}
+        options={{ title: getLocalizedValueFor('mobile_app.account.support.need_help') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.NEED_HELP_SCREEN_NAVIGATOR_NAME}
+        component={NeedHelpScreen}
+        options={{ title: getLocalizedValueFor('mobile_app.account.support.need_help') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.CANNOT_FIND_BOOKING_SCREEN_NAVIGATOR_NAME}
+        component={CannotFindBookingContainer}
+        options={{ title: getLocalizedValueFor('mobile_app.support.no_booking') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.FAQ_NAVIGATOR_NAME}
+        component={FaqScreen}
+        options={{ title: getLocalizedValueFor('mobile_app.support.faq') }}
       />
     </Stack.Group>
   );

@@ -12,6 +12,9 @@ const CreateAccountHelpContainer = lazyScreen(() => import('./signedOut/CreateAc
 const BookingCancellationPolicyScreen = lazyScreen(() => import('./list/BookingCancellationPolicyScreen'));
 const BookingDetailsNavigator = lazyScreen(() => import('./details/BookingDetailsNavigator'));
 
+const BookingHowCanWeHelpContainer = lazyScreen(() => import('../support/help/BookingHowCanWeHelpContainer'));
+const BookingsHelpContainer = lazyScreen(() => import('../support/help/BookingsHelpContainer'));
+
 /** The trips, a trip, and the way to an account that shows them. */
 export function BookingGroup(Stack: RootStackNavigator) {
   return (
@@ -58,6 +61,25 @@ export function BookingGroup(Stack: RootStackNavigator) {
           title: getLocalizedValueFor('mobile_app.bookings.trip.cancellation_policy'),
           presentation: 'modal',
           ...getHeaderBackOption(HeaderBackType.cross),
+        }}
+      />
+      <Stack.Screen
+        name="BookingsHowCanWeHelpScreen"
+        component={BookingHowCanWeHelpContainer}
+        options={{
+          ...TransitionPresets.SlideFromRightIOS,
+          ...keepPlaceBelow,
+          title: getLocalizedValueFor('mobile_app.support.how_can_we_help.title'),
+          headerMode: 'screen',
+        }}
+      />
+      <Stack.Screen
+        name="BookingsHelpScreen"
+        component={BookingsHelpContainer}
+        options={{
+          ...TransitionPresets.SlideFromRightIOS,
+          title: getLocalizedValueFor('mobile_app.chat.intermediate_title'),
+          headerMode: 'screen',
         }}
       />
     </Stack.Group>

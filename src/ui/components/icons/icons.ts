@@ -108,6 +108,7 @@ const drawings = {
   hotel: outline('bed-double'),
   flightHotel: duo('plane', 'bed-double'),
   package: outline('tree-palm'),
+  cruise: outline('ship'),
   train: outline('train-front'),
   bus: outline('bus'),
   car: outline('car'),

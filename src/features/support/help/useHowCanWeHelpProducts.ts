@@ -1,0 +1,72 @@
+import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
+import { useFeatureFlag } from '../../../core/config/featureFlags/useFeatureFlag';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { getLocalizedValueFor } from '../../../localization/localize';
+import type { TranslationKey } from '../../../localization/translationKey';
+import type { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
+import type { ChatNavigationHelper } from '../../../navigation/helpers/chatNavigationHelper';
+import type { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
+import type { IconName } from '../../../ui/components/icons/icons';
+import type { TripListItem } from '../../trips/tripRecords';
+import { ChatScreenEntryPoint } from '../chatScreenEntryPoint';
+import type { supportAnalyticsHelper } from '../supportAnalyticsHelper';
+import { SupportEventLabels } from '../supportTracking';
+import type { SupportItem } from './supportItem';
+import { toBookingContact } from './toBookingContact';
+
+type Offer = { hasChat: boolean; canFindBookings: boolean; trips: readonly TripListItem[] };
+
+const getHowCanWeHelpProducts = withDependencies(
+  (
+    chat: Pick<typeof ChatNavigationHelper, 'navigateToChat'>,
+    bookings: Pick<typeof BookingNavigationHelper, 'navigateToBookingsHelpScreen'>,
+    profile: Pick<typeof ProfileAreaNavigationHelper, 'navigateToCannotFindBookingScreen' | 'navigateToFAQ'>,
+    analytics: typeof supportAnalyticsHelper,
+    { hasChat, canFindBookings, trips }: Offer,
+    openHelpToBook: () => void,
+  ): SupportItem[] => {
+    const items: SupportItem[] = [];
+    const add = (titleKey: TranslationKey, image: IconName, action: () => void) =>
+      items.push({ title: getLocalizedValueFor(titleKey), image, applyTintColor: false, action });
+
+    if (hasChat && trips.length > 0) {
+      add('mobile_app.support.how_can_we_help.help_with_a_booking', 'chat', () => {
+        analytics.logHowCanWeHelpWithBookingCta();
+        if (trips.length === 1) {
+          chat.navigateToChat(ChatScreenEntryPoint.ContactReason, trips.map(toBookingContact));
+        } else {
+          bookings.navigateToBookingsHelpScreen(SupportEventLabels.ContactReason);
+        }
+      });
+    }
+    if (canFindBookings) {
+      add('mobile_app.support.how_can_we_help.cant_find_my_booking', 'search', () => {
+        analytics.logHowCanWeHelpCannotFindMyBookingCta();
+        profile.navigateToCannotFindBookingScreen();
+      });
+    }
+    add('mobile_app.support.how_can_we_help.frequently_asked_questions', 'question', () => {
+      analytics.logHowCanWeHelpFaqCta();
+      profile.navigateToFAQ();
+    });
+    add('mobile_app.support.how_can_we_help.help_to_book', 'flightHotel', () => {
+      analytics.logHowCanWeHelpToBookCta();
+      openHelpToBook();
+    });
+    return items;
+  },
+  ServiceKeys.ChatNavigatorHelper,
+  ServiceKeys.BookingNavigationHelper,
+  ServiceKeys.ProfileNavigationHelper,
+  ServiceKeys.SupportAnalyticsHelper,
+);
+
+/** What a traveller with trips may want help with. */
+export function useHowCanWeHelpProducts(openHelpToBook: () => void): SupportItem[] {
+  const hasChat = useFeatureFlag(FeatureFlagKey.IsChatEligible);
+  const canFindBookings = useFeatureFlag(FeatureFlagKey.IsCantFindMyBookingEnabled);
+  const trips = bookingsStore((state) => state.tripList.data) ?? [];
+  return getHowCanWeHelpProducts({ hasChat, canFindBookings, trips }, openHelpToBook);
+}

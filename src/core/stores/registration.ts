@@ -4,6 +4,7 @@ import '../services/betaFeatures/betaFeaturesStore';
 import './attributionStore';
 import './consentStore';
 import './dailyDealsStore';
+import './favouritesStore';
 import './flashSalesStore';
 import './recentSearchesStore';
 import './searchStore';

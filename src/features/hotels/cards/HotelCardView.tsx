@@ -35,8 +35,8 @@ export type HotelCardViewProps = {
   onPress: () => void;
   /** Without it, a hotel that is sold out offers no other dates. */
   onDatesUpdated?: OnDatesUpdated;
+  /** Inside the `PreferencesContext` of the search whose city the hotel is kept under. */
   showFavourite?: boolean;
-  isFavourite?: boolean;
   onFavouritePress?: (productId: number) => void;
   testID?: string;
 };
@@ -189,12 +189,7 @@ function SoldOut({ hotelCard, onDatesUpdated }: HotelCardViewProps) {
 }
 
 /** In the upper corners of the photos. */
-function Overlays({
-  hotelCard,
-  showFavourite = false,
-  isFavourite = false,
-  onFavouritePress,
-}: HotelCardViewProps) {
+function Overlays({ hotelCard, showFavourite = false, onFavouritePress }: HotelCardViewProps) {
   const [main] = hotelCard.promotions;
   const isTimed = Boolean(main?.expirationTime && getPromotionTimerStyle(main.promotionType));
   return (
@@ -206,11 +201,7 @@ function Overlays({
       )}
       {showFavourite && !isSecret(hotelCard) && (
         <View style={styles.heart}>
-          <FavouriteHeart
-            productId={hotelCard.productId}
-            isFavourite={isFavourite}
-            onFavouritePress={onFavouritePress}
-          />
+          <FavouriteHeart productId={hotelCard.productId} onFavouritePress={onFavouritePress} />
         </View>
       )}
     </>

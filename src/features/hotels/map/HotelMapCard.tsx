@@ -21,12 +21,12 @@ import { HotelPriceDetails } from '../cards/HotelPriceDetails';
 import { HotelPriceFooter } from '../cards/HotelPriceFooter';
 import { HotelRatingReviewSection } from '../cards/HotelRatingReviewSection';
 import type { HotelCardModel } from '../cards/hotelCard';
+import { PromotionType } from '../promotionType';
 import { PreferencesContext } from '../results/PreferencesContext';
 import { mapShadow } from './markerStyles';
 
 export type HotelMapCardProps = {
   hotelCard: HotelCardModel;
-  isFavourite?: boolean;
   showFavourite?: boolean;
   onFavouritePress?: (productId: number) => void;
   onPress: () => void;
@@ -35,7 +35,6 @@ export type HotelMapCardProps = {
 /** The hotel whose marker was tapped. */
 export function HotelMapCard({
   hotelCard,
-  isFavourite = false,
   showFavourite = false,
   onFavouritePress,
   onPress,
@@ -101,13 +100,9 @@ export function HotelMapCard({
           areTaxesIncluded={priceDetails.areTaxesIncluded}
         />
       </View>
-      {showFavourite && (
+      {showFavourite && mainPromotion?.promotionType !== PromotionType.VelamaskHotels && (
         <View style={styles.heart}>
-          <FavouriteHeart
-            productId={hotelCard.productId}
-            isFavourite={isFavourite}
-            onFavouritePress={onFavouritePress}
-          />
+          <FavouriteHeart productId={hotelCard.productId} onFavouritePress={onFavouritePress} />
         </View>
       )}
     </View>

@@ -19,7 +19,7 @@ type Products = { products: readonly unknown[] | null; points?: readonly HotelPo
 
 export type HotelMapContainerProps<Preferences extends HotelSearchPreferences> = Pick<
   HotelMapViewProps,
-  'bounds' | 'cards' | 'showFavourite' | 'onCardPress'
+  'bounds' | 'cards' | 'showFavourite' | 'onFavouritePress' | 'onCardPress'
 > & {
   resource: Resource<Products>;
   searchPreferences: Preferences;

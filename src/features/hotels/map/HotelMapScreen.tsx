@@ -1,10 +1,11 @@
 import { type PropsWithChildren, useMemo } from 'react';
+import { getFavouriteCityId } from '../../favourites/favouriteCity';
+import { useHotelFavouritePress } from '../../favourites/useHotelFavouritePress';
 import { SearchEditableHeader } from '../../search/header/SearchEditableHeader';
 import { buildSearchPreferences } from '../../search/model/buildSearchPreferences';
 import { getSanitizedHotelSearchPreferences } from '../../search/model/getSanitizedHotelSearchPreferences';
 import { SearchProductType } from '../../search/model/searchVocabulary';
 import { adaptHotelCardsFromHotelProducts } from '../cards/adaptHotelCardsFromHotelProducts';
-import { isCityCode } from '../results/isCityCode';
 import { HotelTrackingEventAction, useHotel1SDPNavCallback } from '../results/useHotel1SDPNavCallback';
 import {
   onHotelMapSearchPreferencesUpdate,
@@ -56,6 +57,11 @@ function HotelMap({
     searchId: trackingFields?.searchId,
     hotelTrackingEventAction: HotelTrackingEventAction.BoxMapHotelPin,
   });
+  const onFavouritePress = useHotelFavouritePress({
+    hotels: products,
+    searchPreferences,
+    appSearchId: trackingFields?.appSearchId,
+  });
   return (
     <HotelMapContainer
       resource={productsResource}
@@ -63,7 +69,7 @@ function HotelMap({
       cards={cards}
       bounds={mapBounds}
       areFiltersApplied={areThereHotelSelectedFilters(searchOptions.appliedFilters)}
-      showFavourite={isCityCode(destinationCity?.code)}
+      showFavourite={getFavouriteCityId(searchPreferences) !== 0}
       showFilters={showHotelMapFilters}
       searchWindow={(visible) => void updateHotelMapSearch({ mapOptions: { mapBounds: visible } })}
       searchAgain={(preferences) => void searchHotelMap(preferences)}
@@ -71,6 +77,7 @@ function HotelMap({
       resetError={resetHotelMapError}
       cleanUp={cleanOngoingHotelMapRequests}
       onCardPress={onCardPress}
+      onFavouritePress={onFavouritePress}
     />
   );
 }

@@ -23,10 +23,7 @@ import { HotelMapMarker } from './HotelMapMarker';
 import { toMapView } from './mapGeometry';
 import { mapShadow } from './markerStyles';
 
-export type HotelMapViewProps = Pick<
-  HotelMapCardProps,
-  'isFavourite' | 'showFavourite' | 'onFavouritePress'
-> &
+export type HotelMapViewProps = Pick<HotelMapCardProps, 'showFavourite' | 'onFavouritePress'> &
   Pick<MapProps, 'onIdle' | 'onMove' | 'onPress'> & {
     /** With a price each. */
     cards: readonly HotelCardModel[];

@@ -2,6 +2,8 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { hotelStore } from '../../../core/stores/hotelStore';
 import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
 import { useCleanUpOnClose } from '../../../navigation/useCleanUpOnClose';
+import { getFavouriteCityId } from '../../favourites/favouriteCity';
+import { useHotelFavouritePress } from '../../favourites/useHotelFavouritePress';
 import { HotelSearchType } from '../../search/model/hotelSearchType';
 import type { HotelSearchPreferences } from '../../search/model/searchRecords';
 import { DatesSelectionType } from '../../search/model/searchVocabulary';
@@ -22,7 +24,6 @@ import { HotelResultsBody } from './HotelResultsBody';
 import { HotelResultsListFooter } from './HotelResultsFooters';
 import { HotelResultsListHeader } from './HotelResultsListHeader';
 import { HotelResultsSkeleton } from './HotelResultsSkeleton';
-import { isCityCode } from './isCityCode';
 import { PreferencesContextProvider } from './PreferencesContext';
 import { HotelTrackingEventAction, useHotel1SDPNavCallback } from './useHotel1SDPNavCallback';
 import { PaginationOffsetTypeValueMap, useHotelPagination } from './useHotelPagination';
@@ -75,6 +76,7 @@ function HotelResults({ searchPreferences }: { searchPreferences: HotelSearchPre
     hotelTrackingEventAction: HotelTrackingEventAction.CardHotel,
     searchedHotelId,
   });
+  const onFavouritePress = useHotelFavouritePress({ hotels: products, searchPreferences, appSearchId });
   const noResults = useNoResultsCallback(areThereHotelFiltersApplied, () => {
     void updateHotelSearch(searchPreferences, { appliedFilters: {} });
   });
@@ -89,7 +91,7 @@ function HotelResults({ searchPreferences }: { searchPreferences: HotelSearchPre
         productsLength={products?.length}
         roomsCount={rooms.length}
         travellersCount={travellerHelper.getTotalNumber(rooms)}
-        showFavourite={isCityCode(destinationCity?.code)}
+        showFavourite={getFavouriteCityId(searchPreferences) !== 0}
         isFetchingMore={isFetchingMore}
         fetchNextPage={fetchNextPage}
         resetError={resetHotelError}
@@ -105,6 +107,7 @@ function HotelResults({ searchPreferences }: { searchPreferences: HotelSearchPre
         }
         testID="Hotel"
         onCardPress={onCardPress}
+        onFavouritePress={onFavouritePress}
         onDatesUpdated={useDateChange(searchPreferences)}
         onErrorPress={() => void searchHotel(searchPreferences)}
       />

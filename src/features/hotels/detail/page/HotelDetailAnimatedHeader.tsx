@@ -24,7 +24,7 @@ import { Device } from '../../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { getShadowStyle, ShadowType } from '../../../../ui/tokens/shadows';
-import { FavouriteHeart } from '../../cards/FavouriteHeart';
+import { FavouritesButtonContainer } from '../../../favourites/heart/FavouritesButtonContainer';
 import { HotelDetailConstants } from './hotelDetailConstants';
 
 const BUTTON_SIZE = 32;
@@ -110,7 +110,7 @@ export function HotelDetailAnimatedHeader({
       </Touchable>
       <View style={[styles.button, { right: margin }]}>
         {showFavourite && !isVelamaskHotel && (
-          <FavouriteHeart
+          <FavouritesButtonContainer
             productId={productId}
             isFavourite={isFavourite}
             onFavouritePress={onFavouritePress}

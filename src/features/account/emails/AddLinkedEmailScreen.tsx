@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { wait } from '../../../core/networking/toolkit/wait';
 import { ToastNotificationType } from '../../../core/services/events/toast';
@@ -17,6 +17,7 @@ import { AccountEmailValidator } from '../../checkout/forms/validators';
 import { AccountScrollView } from '../components/AccountScrollView';
 import { SUCCESS_READING_TIME_MS } from '../components/successReadingTime';
 import { useGoBackOnce } from '../components/useGoBackOnce';
+import { useOneTask } from '../components/useOneTask';
 import { useScreenToast } from '../components/useScreenToast';
 import { LinkedEmail } from '../linkedEmail';
 import { kestBackendLinkedEmailService } from './kestBackendLinkedEmailService';
@@ -30,17 +31,11 @@ export default function AddLinkedEmailScreen() {
   const { updateLinkedEmails } = useRoute<RouteProp<RootParamList, 'AddLinkedEmailScreen'>>().params;
   const goBack = useGoBackOnce();
   const [toast, showToast] = useScreenToast();
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useOneTask();
   const field = useRef<TextFieldHandle>(null);
   const typed = useRef('');
 
-  const save = async () => {
-    Keyboard.dismiss();
-    if (isBusy || field.current?.hasError()) {
-      return;
-    }
-    const address = typed.current;
-    setIsBusy(true);
+  const save = async (address: string) => {
     try {
       await kestBackendLinkedEmailService.addEmail(address);
       showToast('app.account.emails.add.toast.success', ToastNotificationType.success);
@@ -55,7 +50,13 @@ export default function AddLinkedEmailScreen() {
         ToastNotificationType.error,
       );
     }
-    setIsBusy(false);
+  };
+
+  const onSavePress = () => {
+    Keyboard.dismiss();
+    if (!field.current?.hasError()) {
+      run(() => save(typed.current));
+    }
   };
 
   return (
@@ -82,7 +83,7 @@ export default function AddLinkedEmailScreen() {
           title={getLocalizedValueFor('app.account.emails.add.cta.title')}
           loading={isBusy}
           testID="AddNewEmailCTA"
-          onPress={() => void save()}
+          onPress={onSavePress}
         />
       </AccountScrollView>
       {toast}

@@ -15,6 +15,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { AccountSectionHeader } from '../components/AccountSectionHeader';
+import { useOneTask } from '../components/useOneTask';
 import type { ShowScreenToast } from '../components/useScreenToast';
 import type { LinkedEmail } from '../linkedEmail';
 import { adaptLinkedEmails } from './adaptLinkedEmails';
@@ -31,7 +32,7 @@ export type LinkedEmailsSectionProps = { primaryEmail: string; showToast: ShowSc
 export function LinkedEmailsSection({ primaryEmail, showToast }: LinkedEmailsSectionProps) {
   const [emails, setEmails] = useState<readonly LinkedEmail[]>([]);
   const [isLoading, setIsLoading] = useState(true);
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useOneTask();
   const [selectedEmail, setSelectedEmail] = useState<LinkedEmail>();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const canAdd = emails.length > 0 && isFeatureFlagEnabled(FeatureFlagKey.IsCantFindMyBookingEnabled);
@@ -46,7 +47,6 @@ export function LinkedEmailsSection({ primaryEmail, showToast }: LinkedEmailsSec
   useEffect(() => void loadFirst(), []);
 
   const addLinkedEmail = (email: LinkedEmail) => setEmails((shown) => [...shown, email]);
-  /** Only one change at a time. */
   const change = async (
     request: Promise<void>,
     loadingKey: TranslationKey,
@@ -61,13 +61,8 @@ export function LinkedEmailsSection({ primaryEmail, showToast }: LinkedEmailsSec
     } catch {
       showToast('app.account.toast.error', ToastNotificationType.error);
     }
-    setIsBusy(false);
   };
   const remove = async ({ address }: LinkedEmail) => {
-    if (isBusy) {
-      return;
-    }
-    setIsBusy(true);
     setIsModalVisible(false);
     await wait(CLOSING_TIME_MS);
     await change(
@@ -77,14 +72,12 @@ export function LinkedEmailsSection({ primaryEmail, showToast }: LinkedEmailsSec
       () => setEmails((shown) => shown.filter((email) => email.address !== address)),
     );
   };
-  const resend = async ({ address }: LinkedEmail) => {
-    setIsBusy(true);
-    await change(
+  const resend = ({ address }: LinkedEmail) =>
+    change(
       kestBackendLinkedEmailService.resendConfirmationEmail(address),
       'app.account.emails.confirm_email.resend.toast.loading',
       'app.account.emails.confirm_email.resend.toast.success',
     );
-  };
 
   const renderContent = () => {
     if (isLoading) {
@@ -122,7 +115,7 @@ export function LinkedEmailsSection({ primaryEmail, showToast }: LinkedEmailsSec
           setSelectedEmail(email);
           setIsModalVisible(true);
         }}
-        resend={() => void resend(email)}
+        resend={() => run(() => resend(email))}
       />
     ));
   };
@@ -147,7 +140,7 @@ export function LinkedEmailsSection({ primaryEmail, showToast }: LinkedEmailsSec
         <DeleteLinkedEmailAddressModal
           email={selectedEmail.address}
           isVisible={isModalVisible}
-          onDeleteCtaPress={() => void remove(selectedEmail)}
+          onDeleteCtaPress={() => run(() => remove(selectedEmail))}
           onDismiss={() => setIsModalVisible(false)}
         />
       )}

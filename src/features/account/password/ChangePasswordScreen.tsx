@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
 import { wait } from '../../../core/networking/toolkit/wait';
@@ -14,6 +14,7 @@ import { TextInputWithValidationType } from '../../checkout/forms/textInputConte
 import { AccountScrollView } from '../components/AccountScrollView';
 import { SUCCESS_READING_TIME_MS } from '../components/successReadingTime';
 import { useGoBackOnce } from '../components/useGoBackOnce';
+import { useOneTask } from '../components/useOneTask';
 import { useScreenToast } from '../components/useScreenToast';
 import { accountPasswordValidator } from './accountPasswordValidator';
 import { changePassword } from './changePassword';
@@ -21,18 +22,13 @@ import { changePassword } from './changePassword';
 export default function ChangePasswordScreen() {
   const goBack = useGoBackOnce();
   const [toast, showToast] = useScreenToast();
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useOneTask();
   const typed = useRef({ oldPassword: '', newPassword: '' });
   const oldPassword = useRef<TextFieldHandle>(null);
   const newPassword = useRef<TextFieldHandle>(null);
   const confirmation = useRef<TextFieldHandle>(null);
 
   const submit = async () => {
-    Keyboard.dismiss();
-    if (isBusy || checkAll(oldPassword, newPassword, confirmation)) {
-      return;
-    }
-    setIsBusy(true);
     try {
       await changePassword(typed.current.oldPassword, typed.current.newPassword);
       showToast('app.account.change_password.toast.success', ToastNotificationType.success);
@@ -46,7 +42,13 @@ export default function ChangePasswordScreen() {
         ToastNotificationType.error,
       );
     }
-    setIsBusy(false);
+  };
+
+  const onConfirmPress = () => {
+    Keyboard.dismiss();
+    if (!checkAll(oldPassword, newPassword, confirmation)) {
+      run(submit);
+    }
   };
 
   return (
@@ -90,7 +92,7 @@ export default function ChangePasswordScreen() {
           title={getLocalizedValueFor('app.general.confirm')}
           loading={isBusy}
           testID="ChangePasswordConfirmCTA"
-          onPress={() => void submit()}
+          onPress={onConfirmPress}
         />
       </AccountScrollView>
       {toast}

@@ -17,6 +17,7 @@ import { AccountScrollView } from '../components/AccountScrollView';
 import { CallToActionWithLabelAndIcon } from '../components/CallToActionWithLabelAndIcon';
 import { useGoBackOnce } from '../components/useGoBackOnce';
 import { useHeaderButton } from '../components/useHeaderButton';
+import { useOneTask } from '../components/useOneTask';
 import { useScreenToast } from '../components/useScreenToast';
 import type { AccountRoutes } from '../routes';
 import { ContactInfoSection } from './ContactInfoSection';
@@ -50,7 +51,7 @@ export function PersonalDetailsForm({
   const [toast, showToast] = useScreenToast();
   const [form, setForm] = useState(() => formOf(user));
   const [isEdited, setIsEdited] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useOneTask();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const personalDetails = useRef<FormSectionHandle>(null);
@@ -70,14 +71,12 @@ export function PersonalDetailsForm({
 
   const onChange = () => setIsEdited(true);
   const showError = async () => {
-    setIsModalVisible(false);
     await wait(ERROR_DELAY_MS);
     showToast('app.account.toast.error', ToastNotificationType.error);
-    setIsBusy(false);
   };
 
-  const save = async () => {
-    if (isBusy || personalDetails.current?.hasError(true)) {
+  const save = () => {
+    if (personalDetails.current?.hasError(true)) {
       return;
     }
     if (contactInfo.current?.hasError()) {
@@ -85,14 +84,14 @@ export function PersonalDetailsForm({
       return;
     }
     Keyboard.dismiss();
-    setIsBusy(true);
-    if (await savePersonalDetailsAndContactInfo(form.user, form.personalDetails, form.contactInfo)) {
-      showPersonalInfoUpdateSuccess();
-      goBack();
-      setIsBusy(false);
-    } else {
-      await showError();
-    }
+    run(async () => {
+      if (await savePersonalDetailsAndContactInfo(form.user, form.personalDetails, form.contactInfo)) {
+        showPersonalInfoUpdateSuccess();
+        goBack();
+      } else {
+        await showError();
+      }
+    });
   };
 
   const keepAccount = () => {
@@ -100,11 +99,7 @@ export function PersonalDetailsForm({
     setIsModalVisible(false);
   };
   const deleteAccount = async () => {
-    if (isBusy) {
-      return;
-    }
     deleteAccountTracker.logAction(DeleteAccountLabel.Delete);
-    setIsBusy(true);
     setIsModalVisible(false);
     showToast('app.account.personal_details.delete.toast.loading', ToastNotificationType.loading);
     if (await deleteAccountOf(user)) {
@@ -119,7 +114,7 @@ export function PersonalDetailsForm({
     titleKey: 'app.account.buddy.personal_details.title',
     buttonKey: 'app.general.save',
     isBusy,
-    onPress: () => void save(),
+    onPress: save,
   });
 
   return (
@@ -154,7 +149,7 @@ export function PersonalDetailsForm({
       <DeleteAccountModal
         isVisible={isModalVisible}
         onDismiss={keepAccount}
-        onDelete={() => void deleteAccount()}
+        onDelete={() => run(deleteAccount)}
       />
       {toast}
     </View>

@@ -12,6 +12,7 @@ import { AccountScrollView } from '../components/AccountScrollView';
 import { CallToActionWithLabelAndIcon } from '../components/CallToActionWithLabelAndIcon';
 import { useGoBackOnce } from '../components/useGoBackOnce';
 import { useHeaderButton } from '../components/useHeaderButton';
+import { useOneTask } from '../components/useOneTask';
 import { useScreenToast } from '../components/useScreenToast';
 import { FormBuilder } from '../formBuilder/FormBuilder';
 import { deleteTravelBuddy, saveTravelBuddy } from './changeTravelBuddies';
@@ -30,7 +31,7 @@ export default function TravelBuddyDetailsScreen() {
   const navigation = useNavigation();
   const goBack = useGoBackOnce();
   const [toast, showToast] = useScreenToast();
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, run] = useOneTask();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const [formFields] = useState(makeTravelBuddyDetailsForm);
   const { gender, name, surname, dateOfBirth } = travelBuddy?.personalDetails ?? {};
@@ -41,18 +42,11 @@ export default function TravelBuddyDetailsScreen() {
 
   useEffect(() => navigation.addListener('beforeRemove', () => logEvent('cancel')), [navigation]);
 
-  const showError = () => {
-    showToast('app.account.toast.error', ToastNotificationType.error);
-    setIsSaving(false);
-  };
+  const showError = () => showToast('app.account.toast.error', ToastNotificationType.error);
 
   const save = async (values: FormValues) => {
-    if (isSaving) {
-      return;
-    }
     logEvent('done');
     Keyboard.dismiss();
-    setIsSaving(true);
     const details = new PersonalDetails(
       values.gender,
       values.name,
@@ -64,22 +58,16 @@ export default function TravelBuddyDetailsScreen() {
     if (saved) {
       onSave(saved);
       goBack();
-      setIsSaving(false);
     } else {
       showError();
     }
   };
 
   const remove = async (id: number) => {
-    if (isSaving) {
-      return;
-    }
-    setIsSaving(true);
     setIsModalVisible(false);
     if (await deleteTravelBuddy(id)) {
       onDelete();
       goBack();
-      setIsSaving(false);
     } else {
       showError();
     }
@@ -89,7 +77,7 @@ export default function TravelBuddyDetailsScreen() {
     titleKey: travelBuddy ? 'app.account.buddy.display_buddy.title' : 'app.account.buddy.add_buddy.title',
     buttonKey: 'app.flight_funnel.checkout.done',
     isBusy: isSaving,
-    onPress: () => void form.handleSubmit(save)(),
+    onPress: () => void form.handleSubmit((values) => run(() => save(values)))(),
   });
 
   return (
@@ -114,7 +102,7 @@ export default function TravelBuddyDetailsScreen() {
       {travelBuddy && (
         <DeleteTravelBuddyModal
           isVisible={isModalVisible}
-          onDeleteCtaPress={() => void remove(travelBuddy.id)}
+          onDeleteCtaPress={() => run(() => remove(travelBuddy.id))}
           onDismiss={() => setIsModalVisible(false)}
         />
       )}

@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { Platform } from 'react-native';
 import { NavigationHelper } from './helpers/navigationHelper';
 
 /**
@@ -6,6 +7,15 @@ import { NavigationHelper } from './helpers/navigationHelper';
  * loses its place. The list's screen calls `useInertWhileCovered`, since it can be reached by keyboard otherwise.
  */
 export const keepPlaceBelow: StackNavigationOptions = { detachPreviousScreen: false };
+
+/**
+ * For those of them that also change what the list holds. Beside iOS a covered screen is usually drawn larger, and the
+ * list would measure its new cards like that.
+ */
+export const keepPlaceAndSizeBelow: StackNavigationOptions = {
+  ...keepPlaceBelow,
+  animation: Platform.select({ ios: 'default', default: 'fade_from_right' }),
+};
 
 /** For a screen that opens over the list of the route, and over others that need not stay. */
 export const keepPlaceOf = (listRoute: string): StackNavigationOptions =>

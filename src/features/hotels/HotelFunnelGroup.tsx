@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { keepPlaceBelow, keepPlaceOf } from '../../navigation/keepPlaceBelow';
+import { keepPlaceAndSizeBelow, keepPlaceBelow, keepPlaceOf } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { getWebPageOptions } from '../../navigation/webView/WebViewGroup';
@@ -39,7 +39,7 @@ export function HotelFunnelGroup(Stack: RootStackNavigator) {
       <Stack.Screen
         name="HotelMapScreen"
         component={HotelMap}
-        options={{ ...keepPlaceBelow, title: '', headerShown: false }}
+        options={{ ...keepPlaceAndSizeBelow, title: '', headerShown: false }}
       />
       <Stack.Screen name="HotelDetailsWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />
       <Stack.Screen name="HdpWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />

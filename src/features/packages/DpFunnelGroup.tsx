@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { keepPlaceBelow, keepPlaceOf } from '../../navigation/keepPlaceBelow';
+import { keepPlaceAndSizeBelow, keepPlaceBelow, keepPlaceOf } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
@@ -37,7 +37,7 @@ export function DpFunnelGroup(Stack: RootStackNavigator) {
       <Stack.Screen
         name="DpMapScreen"
         component={DpMap}
-        options={{ ...keepPlaceBelow, title: '', headerShown: false }}
+        options={{ ...keepPlaceAndSizeBelow, title: '', headerShown: false }}
       />
       <Stack.Screen name="DpMapFiltersScreen" component={DpMapFilters} options={filters} />
     </Stack.Group>

@@ -40,7 +40,7 @@ export type FiltersListContainerProps = Pick<FilterSectionProps, 'currency' | 'd
 
 const RESET_AFTER = 500;
 /** Above the bar that applies the filters. */
-const TOAST_OFFSET = 64;
+const TOAST_OFFSET = 72;
 
 /** The sections of a filter screen. Every change is counted at once; nothing else changes until it is applied. */
 export function FiltersListContainer({
@@ -78,7 +78,7 @@ export function FiltersListContainer({
       showToast({
         type: ToastNotificationType.error,
         message: getLocalizedValueFor('app.account.toast.error'),
-        bottom: bottom + TOAST_OFFSET,
+        bottom: Math.max(bottom, LayoutDimensions.spacing4x) + TOAST_OFFSET,
       });
       // The next failure counts as a new one.
       setTimeout(resetError, RESET_AFTER);

@@ -73,6 +73,9 @@ export const Color = {
   flash_sales_primary_dark: '#F08834',
   sel_vane_primary: '#32B1BE',
   sel_vane_dark: '#288E98',
+  // For texts on white, which the lighter shades leave hard to read.
+  flash_sales_text: '#B85C00',
+  sel_vane_text: '#237A83',
   tour_operator: '#FF9700',
   velamask_hotel: '#652881',
   rating_excellent: '#7CB342',

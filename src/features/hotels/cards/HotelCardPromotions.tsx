@@ -28,11 +28,11 @@ export function HotelCardPromotions({
   );
 }
 
-function Pill({ icon, labelKey, backgroundColor }: PromotionPillStyle) {
+function Pill({ icon, labelKey, backgroundColor, color }: PromotionPillStyle) {
   return (
     <View style={[styles.pill, { backgroundColor }]}>
-      <Icon name={icon} size={14} color={Color.gray0} />
-      <Text style={styles.label}>{getLocalizedValueFor(labelKey)}</Text>
+      <Icon name={icon} size={14} color={color} />
+      <Text style={[styles.label, { color }]}>{getLocalizedValueFor(labelKey)}</Text>
     </View>
   );
 }

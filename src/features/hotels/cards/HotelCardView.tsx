@@ -74,7 +74,7 @@ export const HotelCardView = memo(function HotelCardView(props: HotelCardViewPro
     <View style={[styles.card, styles.outline]} testID={testID}>
       <Gallery hotelCard={hotelCard} />
       <View style={styles.content}>
-        <View style={styles.soldOutDetails}>
+        <View aria-disabled style={styles.soldOutDetails}>
           <Details hotelCard={hotelCard} />
         </View>
         <SoldOut {...props} />

@@ -39,6 +39,9 @@ export const HotelGalleryCarousel = memo(function HotelGalleryCarousel({
     <View style={styles.gallery} onTouchStart={touch}>
       <ScrollView
         ref={scrollView}
+        // The photos have no words, and the hotel's page shows them to the keyboard too.
+        aria-hidden
+        tabIndex={-1}
         horizontal
         pagingEnabled
         directionalLockEnabled

@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
     paddingVertical: LayoutDimensions.spacingHalf,
     borderRadius: LayoutDimensions.spacing,
   },
-  value: generateFontStyleWith(FontFamily.ubuntuBold, FontType.body3, center, Color.gray0),
+  // White would be hard to read on the greens and yellows of the classes.
+  value: generateFontStyleWith(FontFamily.ubuntuBold, FontType.body3, center, Color.gray1000),
   label: {
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, left, Color.gray400),
     flexShrink: 1,

@@ -3,7 +3,13 @@ import type { IconName } from '../../../ui/components/icons/icons';
 import { Color } from '../../../ui/tokens/color';
 import { PromotionType } from '../promotionType';
 
-export type PromotionPillStyle = { icon: IconName; labelKey: TranslationKey; backgroundColor: string };
+export type PromotionPillStyle = {
+  icon: IconName;
+  labelKey: TranslationKey;
+  backgroundColor: string;
+  /** Of icon and label: dark where white would be hard to read. */
+  color: string;
+};
 
 export type PromotionTimerStyle = {
   icon: IconName;
@@ -22,8 +28,9 @@ const promotionStyles: Readonly<Partial<Record<PromotionType, PromotionStyle>>> 
       icon: 'flashSale',
       labelKey: 'mobile_app.search.cards.flash_sales',
       backgroundColor: Color.flash_sales_primary,
+      color: Color.gray1000,
     },
-    priceColor: Color.flash_sales_primary_dark,
+    priceColor: Color.flash_sales_text,
     timer: {
       icon: 'flashSale',
       headerColors: [Color.flash_sales_secondary, Color.velamask_hotel],
@@ -39,14 +46,16 @@ const promotionStyles: Readonly<Partial<Record<PromotionType, PromotionStyle>>> 
       icon: 'selVane',
       labelKey: 'mobile_app.search.cards.selvane',
       backgroundColor: Color.sel_vane_primary,
+      color: Color.gray1000,
     },
-    priceColor: Color.sel_vane_dark,
+    priceColor: Color.sel_vane_text,
   },
   [PromotionType.AppOnlyPrice]: {
     pill: {
       icon: 'appOnlyPrice',
       labelKey: 'mobile_app.search.cards.app_only_price',
       backgroundColor: Color.primary400,
+      color: Color.gray0,
     },
     priceColor: Color.primary400,
   },
@@ -55,6 +64,7 @@ const promotionStyles: Readonly<Partial<Record<PromotionType, PromotionStyle>>> 
       icon: 'velaMask',
       labelKey: 'mobile_app.search.cards.velamask',
       backgroundColor: Color.velamask_hotel,
+      color: Color.gray0,
     },
     priceColor: Color.velamask_hotel,
   },
@@ -63,6 +73,7 @@ const promotionStyles: Readonly<Partial<Record<PromotionType, PromotionStyle>>> 
       icon: 'corvantaDeals',
       labelKey: 'mobile_app.search.cards.corvanta_deals',
       backgroundColor: Color.primary400,
+      color: Color.gray0,
     },
     priceColor: Color.primary400,
     timer: {

@@ -93,7 +93,8 @@ const Leg = () => (
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderColor: Color.gray100 },
-  leg: { gap: LayoutDimensions.spacing3x, padding: LayoutDimensions.spacing4x },
+  // As high as a leg with its airline: the hotels below stay where they are when the flight arrives.
+  leg: { justifyContent: 'space-between', height: 109, padding: LayoutDimensions.spacing4x },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   end: { gap: LayoutDimensions.spacing },
   arrival: { alignItems: 'flex-end' },

@@ -1,6 +1,7 @@
 import { isRecord } from '../../../core/isRecord';
 import type { FlightOfferLeg, FlightOfferSegment } from '../../flights/flightRecords';
 import { flightHelper } from '../../flights/offer/flightHelper';
+import { LegDisplayFormatter } from '../../flights/offer/legDisplayFormatter';
 import { adaptHotelProduct } from '../../hotels/search/adapters/adaptHotelProduct';
 import { adaptPartialHotelProducts } from '../../hotels/search/adapters/adaptPartialHotelProducts';
 import { adaptProductList } from '../../hotels/search/adapters/adaptProductList';
@@ -37,20 +38,29 @@ const adaptLeg = ({ segments, durationInMinutes }: LegReply, isReturn: boolean):
   segments: segments.map(adaptSegment),
   duration: durationInMinutes,
   isReturn,
+  dayDifferenceToDisplay: LegDisplayFormatter.getDayDifferenceToDisplay(
+    segments.at(0)?.departure.datetime,
+    segments.at(-1)?.arrival.datetime,
+  ),
 });
 
 /** The back end chooses one flight for all hotels of a reply. */
 function adaptFlight(transport: unknown): DpFlight | undefined {
   const [flight]: (FlightReply | undefined)[] =
     isRecord(transport) && Array.isArray(transport.data) ? transport.data : [];
-  return (
-    flight && {
-      outbound: adaptLeg(flight.outbound, false),
-      inbound: flight.inbound ? adaptLeg(flight.inbound, true) : undefined,
-      mac: flight.transportId,
-      requestId: flight.tripId,
-    }
-  );
+  if (!flight) {
+    return undefined;
+  }
+  const outbound = adaptLeg(flight.outbound, false);
+  const inbound = flight.inbound ? adaptLeg(flight.inbound, true) : undefined;
+  return {
+    outbound,
+    inbound,
+    mac: flight.transportId,
+    requestId: flight.tripId,
+    hasDifferentInboundArrivalAirport: flightHelper.hasDifferentArrivalAirport(outbound, inbound),
+    hasDifferentInboundDepartureAirport: flightHelper.hasDifferentDepartureAirport(outbound, inbound),
+  };
 }
 
 export type AdaptDpProducts = (products: unknown, transport?: unknown) => DpProduct[] | undefined;

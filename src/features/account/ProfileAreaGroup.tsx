@@ -17,6 +17,11 @@ const NeedHelpScreen = lazyScreen(() => import('../support/help/NeedHelpScreen')
 const NeedHelpContainer = lazyScreen(() => import('../support/help/NeedHelpContainer'));
 const CannotFindBookingContainer = lazyScreen(() => import('../support/help/CannotFindBookingContainer'));
 const FaqScreen = lazyScreen(() => import('../support/help/FaqScreen'));
+const BetaFeaturesScreen = lazyScreen(() => import('./beta/BetaFeaturesScreen'));
+const AboutTheAppScreen = lazyScreen(() => import('./settings/AboutTheAppScreen'));
+const TravelWidgetsScreen = lazyScreen(() => import('./settings/TravelWidgetsScreen'));
+const NotificationSettingsScreen = lazyScreen(() => import('./settings/NotificationSettingsScreen'));
+const LanguageAndCountryScreen = lazyScreen(() => import('./settings/LanguageAndCountryScreen'));
 
 /** The screens behind the profile. The profile offers a way to each that is declared here. */
 export function ProfileAreaGroup(Stack: RootStackNavigator) {
@@ -81,6 +86,31 @@ export function ProfileAreaGroup(Stack: RootStackNavigator) {
         name={ProfileAreaNavigationHelper.FAQ_NAVIGATOR_NAME}
         component={FaqScreen}
         options={{ title: getLocalizedValueFor('mobile_app.support.faq') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.BETA_FEATURES_SCREEN_NAVIGATOR_NAME}
+        component={BetaFeaturesScreen}
+        options={{ title: getLocalizedValueFor('flights_app.multi_home.profile.beta_features') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.ABOUT_THE_APP_SCREEN_NAVIGATOR_NAME}
+        component={AboutTheAppScreen}
+        options={{ title: getLocalizedValueFor('mobile_app.profile.about_the_app') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.TRAVEL_WIDGETS_SCREEN_NAVIGATOR_NAME}
+        component={TravelWidgetsScreen}
+        options={{ title: getLocalizedValueFor('mobile_app.profile.travel_widgets') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.NOTIFICATION_SETTINGS_SCREEN_NAVIGATOR_NAME}
+        component={NotificationSettingsScreen}
+        options={{ title: getLocalizedValueFor('mobile_app.notifications.title') }}
+      />
+      <Stack.Screen
+        name={ProfileAreaNavigationHelper.LANGUAGE_AND_COUNTRY_SCREEN_NAVIGATOR_NAME}
+        component={LanguageAndCountryScreen}
+        options={{ title: getLocalizedValueFor('mobile_app.account.language.list.item') }}
       />
     </Stack.Group>
   );

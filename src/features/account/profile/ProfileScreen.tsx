@@ -23,14 +23,17 @@ import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { BetaFeaturesWarningModal } from './BetaFeaturesWarningModal';
+import { getSupportUrls } from './getSupportUrls';
 import { hasAtLeastOneBetaFeatureEnabled } from './hasAtLeastOneBetaFeatureEnabled';
 import { PrivacyAndDataSection } from './PrivacyAndDataSection';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfilePresenter } from './profilePresenter';
 import { SignInProfileHeader } from './SignInProfileHeader';
 import { SignOutModal } from './SignOutModal';
+import { SupportSection } from './SupportSection';
 import { WhiteCallToAction } from './WhiteCallToAction';
 import { withScrollToTop } from './withScrollToTop';
+import { YourAppSection } from './YourAppSection';
 
 const ScrollViewWithScrollToTop = withScrollToTop(ScrollView);
 
@@ -50,6 +53,7 @@ function Profile() {
   const [isBetaWarningVisible, setIsBetaWarningVisible] = useState(false);
   const [isSignOutModalVisible, setIsSignOutModalVisible] = useState(false);
   const [userSubscription, showUserSubscription] = useState<UserSubscription>(UserSubscription.standard);
+  const [supportUrls] = useState(() => getSupportUrls());
   const [toastNotification, showToast, hideToastNotification] = useToastNotification();
   const listRef = useRef<ScrollView>(null);
   useStatusBar(BasicStatusBarStyle.dark);
@@ -120,7 +124,9 @@ function Profile() {
           showPersonalInfoUpdateSuccess={showPersonalInfoUpdateSuccess}
           onDeleteAccountSuccess={onDeleteAccountSuccess}
         />
-        <PrivacyAndDataSection />
+        <SupportSection />
+        <PrivacyAndDataSection supportUrls={supportUrls} />
+        <YourAppSection supportUrls={supportUrls} />
         {user && (
           <WhiteCallToAction
             title={getLocalizedValueFor('flights_app.multi_home.profile.log_out')}

@@ -6,14 +6,12 @@ import type { UserSubscription } from '../../../core/user/userSubscription';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { ProfileAreaNavigationHelper as Area } from '../../../navigation/helpers/profileAreaNavigationHelper';
-import type { RouteName } from '../../../navigation/rootParamList';
 import type { IconName } from '../../../ui/components/icons/icons';
 import { CommonArrowItem } from '../../../ui/components/lists/commonArrowItem';
 import { isNativeFlightCheckoutEnabled } from '../../flights/isNativeFlightCheckoutEnabled';
-import { isRouteAvailable } from './isRouteAvailable';
 import { isChangeLanguageAndCountrySupported } from './languageSupport';
 
-type Row = { route: RouteName; title: TranslationKey; icon: IconName; open: () => void };
+type Row = { title: TranslationKey; icon: IconName; open: () => void };
 
 export type PreferencesContext = {
   user?: User;
@@ -25,7 +23,6 @@ export type PreferencesContext = {
 function getEmailAndPasswordItem(user: User): Row {
   const isSocial = user.isLoggedInWithSocial();
   return {
-    route: Area.EMAIL_AND_PASSWORD_SCREEN_NAVIGATOR_NAME,
     title: isSocial ? 'app.account.email.title' : 'app.account.email_and_password.title',
     icon: 'mail',
     open: () => Area.navigateToEmailAndPasswordScreen(!isSocial, user.contactInfo.email ?? ''),
@@ -34,7 +31,6 @@ function getEmailAndPasswordItem(user: User): Row {
 
 function getBetaItem(): Row {
   return {
-    route: Area.BETA_FEATURES_SCREEN_NAVIGATOR_NAME,
     title: 'flights_app.multi_home.profile.beta_features',
     icon: 'beta',
     open: () => Area.navigateToBetaFeaturesScreen(),
@@ -56,7 +52,6 @@ export function getPreferencesSectionCommonArrowItemsWithIcon({
   const rows: (Row | false | undefined)[] = [
     user && getEmailAndPasswordItem(user),
     {
-      route: Area.PERSONAL_DETAILS_SCREEN_NAVIGATOR_NAME,
       title: 'flights_app.travellers.personal_details.title',
       icon: 'aIconsAccount',
       open: () =>
@@ -69,13 +64,11 @@ export function getPreferencesSectionCommonArrowItemsWithIcon({
         ),
     },
     isNativeFlightCheckoutEnabled() && {
-      route: Area.TRAVEL_BUDDIES_SCREEN_NAVIGATOR_NAME,
       title: 'app.account.buddy.title',
       icon: 'travellers',
       open: handleTravelBuddiesNavigation,
     },
     isChangeLanguageAndCountrySupported() && {
-      route: Area.LANGUAGE_AND_COUNTRY_SCREEN_NAVIGATOR_NAME,
       title: 'mobile_app.account.language.list.item',
       icon: 'globe',
       open: () => Area.navigateToLanguageAndCountryScreen(),
@@ -83,8 +76,6 @@ export function getPreferencesSectionCommonArrowItemsWithIcon({
     (user?.isBetaUser() || getValueForBetaFeatureKey(BetaFeatureKey.QaEnv)) && getBetaItem(),
   ];
   return rows.flatMap((row) =>
-    row && isRouteAvailable(row.route)
-      ? [new CommonArrowItem(getLocalizedValueFor(row.title), row.open, true, row.icon)]
-      : [],
+    row ? [new CommonArrowItem(getLocalizedValueFor(row.title), row.open, true, row.icon)] : [],
   );
 }

@@ -11,8 +11,6 @@ import { getPreferencesSectionCommonArrowItemsWithIcon } from './getPreferencesS
 import { isChangeLanguageAndCountrySupported } from './languageSupport';
 import { ProfilePresenter } from './profilePresenter';
 
-jest.mock('./isRouteAvailable', () => ({ isRouteAvailable: () => true }));
-
 const aUser = (email: string, platform: SignInPlatform = SignInPlatform.email) => {
   const contactInfo = Object.assign(Object.create(ContactInfo.prototype), { email });
   return new User(new AccountIdentifiers(), platform, new PersonalDetails(), contactInfo);

@@ -84,6 +84,22 @@ const drawings = {
   signOut: scene(<Person />, 'log-out'),
   deleteAccount: scene(<Person />, 'trash-2', Paint.red),
   changeLanguage: scene(<Globe />, 'languages'),
+  inspireWidget: scene(
+    <Phone>
+      <At x={0} y={-14} scale={0.38}>
+        <Island />
+      </At>
+    </Phone>,
+    'layout-grid',
+  ),
+  bookingsWidget: scene(
+    <Phone>
+      <At x={0} y={-14} scale={0.42}>
+        <Suitcase />
+      </At>
+    </Phone>,
+    'layout-grid',
+  ),
   travelBuddies: scene(<Couple />, 'luggage'),
   couple: scene(<Couple />, 'plus'),
   passport: scene(<Passport />),

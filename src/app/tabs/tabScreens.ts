@@ -1,3 +1,5 @@
+import { FeatureFlagKey } from '../../core/config/featureFlags/featureFlagKey';
+import { isFeatureFlagEnabled } from '../../core/config/featureFlags/isFeatureFlagEnabled';
 import { lazyScreen } from '../../navigation/lazyScreen';
 
 export const FavouritesCitiesScreen = lazyScreen(
@@ -11,4 +13,8 @@ export const ProfileScreen = lazyScreen(() => import('../../features/account/pro
 
 /** Fetched while the traveller looks at the first tab, which comes with the app. */
 export const preloadOtherTabs = () =>
-  Promise.all([UserBookingsListContainer.preload(), ProfileScreen.preload()]);
+  Promise.all([
+    UserBookingsListContainer.preload(),
+    ProfileScreen.preload(),
+    isFeatureFlagEnabled(FeatureFlagKey.Favourites) && FavouritesCitiesScreen.preload(),
+  ]);

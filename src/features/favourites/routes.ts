@@ -1,5 +1,5 @@
 /** The screens of this feature by route name, with their parameters. */
 export type FavouritesRoutes = {
   FavouritesCitiesScreen: undefined;
-  FavouritesHotelsScreen: { internalCityId: number; cityName: string };
+  FavouritesHotelsScreen: { internalCityId: number; cityName?: string };
 };

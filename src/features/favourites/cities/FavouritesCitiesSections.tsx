@@ -1,0 +1,25 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import type { FavouriteCitySection } from '../favouriteRecords';
+import { FavouritesCitiesSectionsItemContainer } from './FavouritesCitiesSectionsItemContainer';
+
+/** A tile for each city, two in a row. */
+export function FavouritesCitiesSections({ sections }: { sections: readonly FavouriteCitySection[] }) {
+  return (
+    <FlashList
+      data={sections}
+      numColumns={2}
+      keyExtractor={getKey}
+      renderItem={renderItem}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={contentStyle}
+    />
+  );
+}
+
+const getKey = ({ id }: FavouriteCitySection) => String(id);
+const renderItem: ListRenderItem<FavouriteCitySection> = ({ item }) => (
+  <FavouritesCitiesSectionsItemContainer section={item} />
+);
+
+const contentStyle = { padding: LayoutDimensions.spacing4x };

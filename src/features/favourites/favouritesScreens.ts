@@ -1,0 +1,3 @@
+import { lazyScreen } from '../../navigation/lazyScreen';
+
+export const FavouritesHotels = lazyScreen(() => import('./FavouritesHotelsScreen'));

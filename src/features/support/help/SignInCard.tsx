@@ -21,6 +21,7 @@ export function SignInCard({ onCtaPress }: { onCtaPress: () => void }) {
       <CallToActionWithShadow
         title={getLocalizedValueFor('mobile_app.general.tab.signin')}
         containerStyle={styles.button}
+        textStyle={styles.buttonText}
         testID="SignIn"
         onPress={onCtaPress}
       />
@@ -39,7 +40,8 @@ const styles = StyleSheet.create({
     borderColor: Color.gray100,
     borderRadius: 8,
   },
-  picture: { position: 'absolute', right: 0, bottom: 0 },
+  // Cut off by the card's corner.
+  picture: { position: 'absolute', right: -LayoutDimensions.spacing5x, bottom: -LayoutDimensions.spacing5x },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title2, left, Color.gray800),
   description: {
     ...generateFontStyleWith(FontFamily.openSansRegular, FontType.body2, left, Color.gray800),
@@ -47,5 +49,6 @@ const styles = StyleSheet.create({
     marginTop: LayoutDimensions.spacing,
     marginBottom: LayoutDimensions.spacing6x,
   },
-  button: { width: 144, height: 40 },
+  button: { width: 144 },
+  buttonText: { marginVertical: LayoutDimensions.spacing2x },
 });

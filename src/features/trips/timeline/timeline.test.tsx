@@ -19,6 +19,7 @@ import {
   aBookedLeg,
   aBooking,
   anItinerary,
+  aTrip,
   aTripDetails,
 } from '../tripBuilders';
 import { type CheckInStatusStatus, type TripDetailsItem, TripNotificationAction } from '../tripRecords';
@@ -200,6 +201,16 @@ describe('what the store holds', () => {
     await fireEvent.press(screen.getByText('Retry'));
     await waitFor(() => expect(screen.getByText('Flights')).toBeVisible());
   });
+});
+
+test('the header tells what is new since the list was loaded', async () => {
+  const legacy = aBooking({ startJourneyDate: '2027-03-08T00:20:00' });
+  bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false } });
+  load.mockReturnValue(new Promise(() => {}));
+  await open();
+  expect(screen.getByText('7 - 9 Mar 2027')).toBeVisible();
+  await act(async () => hold(aTripDetails({ legacy })));
+  expect(screen.getByText('8 - 9 Mar 2027')).toBeVisible();
 });
 
 describe('the status', () => {

@@ -164,5 +164,10 @@ const styles = StyleSheet.create({
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, left, Color.gray800),
     marginTop: LayoutDimensions.spacing,
   },
-  button: { paddingTop: LayoutDimensions.spacing3x, paddingBottom: LayoutDimensions.spacing },
+  button: {
+    // Its words need the room on a narrow phone.
+    marginHorizontal: -LayoutDimensions.spacing2x,
+    paddingTop: LayoutDimensions.spacing3x,
+    paddingBottom: LayoutDimensions.spacing,
+  },
 });

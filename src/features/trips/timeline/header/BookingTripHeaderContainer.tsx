@@ -24,8 +24,8 @@ export function BookingTripHeaderContainer({ bookingId, onCopy = () => undefined
   const analytics = useAnalyticsTracker();
   const item = bookingsStore(tripItemSelectorById(bookingId));
   const details = bookingsStore(tripDetailsSelectorById(bookingId));
-  // A link opens a trip before the list is there.
-  const booking = item?.legacy ?? details?.legacy;
+  // The list comes first, and the trip itself with what has changed since.
+  const booking = details?.legacy ?? item?.legacy;
 
   const log = (event: BookingTrackingEventName, action?: BookingTrackingEventAction) =>
     void analytics.log(event, {

@@ -13,9 +13,10 @@ export function KeyboardAvoidingArea({ style, children }: KeyboardAvoidingAreaPr
       // A zoomed page also shows less of itself, without a keyboard.
       const isZoomed = visualViewport && visualViewport.scale > 1;
       const element = asElement(area.current);
+      // What reaches below the page is only just sliding in.
       const covered =
         element && visualViewport && !isZoomed
-          ? element.getBoundingClientRect().bottom - visualViewport.height
+          ? Math.min(element.getBoundingClientRect().bottom, window.innerHeight) - visualViewport.height
           : 0;
       setPaddingBottom(Math.max(0, covered));
     };

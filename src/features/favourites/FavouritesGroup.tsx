@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { keepPlaceAndSizeBelow } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { NavigationRouteNames as Routes } from '../../navigation/routeNames';
@@ -19,8 +19,8 @@ export function FavouritesGroup(Stack: RootStackNavigator) {
       <Stack.Screen
         name={Routes.FavouritesHotelsScreen}
         component={FavouritesHotels}
-        // The screen brings its own header.
-        options={{ ...keepPlaceBelow, title: '', headerShown: false }}
+        // The screen brings its own header. Its cards can be there while it still comes in.
+        options={{ ...keepPlaceAndSizeBelow, title: '', headerShown: false }}
       />
     </Stack.Group>
   );

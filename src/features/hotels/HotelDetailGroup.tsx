@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { keepPlaceAndSizeBelow, keepPlaceBelow } from '../../navigation/keepPlaceBelow';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { NavigationRouteNames as Routes } from '../../navigation/routeNames';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
@@ -27,7 +27,8 @@ export function HotelDetailGroup(Stack: RootStackNavigator) {
       <Stack.Screen
         name={Routes.HotelDetailScreen}
         component={HotelDetail}
-        options={{ ...keepPlaceBelow, headerShown: false }}
+        // Its heart changes the favourites below.
+        options={{ ...keepPlaceAndSizeBelow, headerShown: false }}
       />
       <Stack.Screen
         name={Routes.HotelDetailMap}

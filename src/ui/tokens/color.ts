@@ -57,6 +57,7 @@ export const Color = {
   success50: '#F5FBEE',
   success400: '#65B700',
   success600: '#18AD00',
+  success800: '#107A00',
   info400: '#40B1F5',
   info500: '#0078D4',
   info50: '#ECF7FE',

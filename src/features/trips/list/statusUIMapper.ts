@@ -25,12 +25,13 @@ const unknown: StatusLook = {
   textDecorationLine: 'underline',
 };
 
+// Of each colour the tone that can be read on its light background, at this size.
 const looks: Readonly<Record<StatusMessageSeverity, StatusLook>> = {
   [StatusMessageSeverity.Critical]: bold(Color.gray0, Color.danger500),
   [StatusMessageSeverity.Default]: bold(Color.gray800, Color.gray100),
-  [StatusMessageSeverity.Informative]: bold(Color.info400, Color.info50),
-  [StatusMessageSeverity.Success]: bold(Color.success600, Color.success50),
-  [StatusMessageSeverity.Warning]: bold(Color.danger500, Color.danger50),
+  [StatusMessageSeverity.Informative]: bold(Color.primary400, Color.info50),
+  [StatusMessageSeverity.Success]: bold(Color.success800, Color.success50),
+  [StatusMessageSeverity.Warning]: bold(Color.warning800, Color.danger50),
   [StatusMessageSeverity.None]: unknown,
 };
 

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   },
   divider: { height: 30 },
   caption: {
-    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.caption, center, Color.gray400),
+    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.caption, center, Color.gray800),
     minWidth: 120,
     textTransform: 'uppercase',
   },

@@ -7,6 +7,7 @@ import { Illustration } from '../../../ui/components/illustrations/Illustration'
 import type { IllustrationName } from '../../../ui/components/illustrations/illustrations';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
+import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
@@ -21,7 +22,10 @@ export type AccountInvitationProps = {
 /** What an account screen shows while it has nothing of its own. */
 export function AccountInvitation({ picture, titleKey, textKey, children }: AccountInvitationProps) {
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.column}>
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={[styles.column, Device.isBig() && styles.lowColumn]}
+    >
       <Illustration name={picture} height={185} />
       <View style={styles.texts}>
         <Text role="heading" style={styles.title}>
@@ -56,10 +60,11 @@ const styles = StyleSheet.create({
   column: {
     alignItems: 'center',
     gap: LayoutDimensions.spacing6x,
-    paddingTop: 112,
+    paddingTop: LayoutDimensions.spacing6x,
     paddingBottom: LayoutDimensions.spacing8x,
     paddingHorizontal: LayoutDimensions.spacing8x,
   },
+  lowColumn: { paddingTop: 112 },
   texts: { gap: LayoutDimensions.spacing2x },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title2, FontAlignment.center, Color.gray800),
   text: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body1, FontAlignment.center, Color.gray400),

@@ -4,6 +4,7 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { HeaderRightButton } from '../../../ui/components/header/HeaderRightButton';
 import { HeaderRightLoader } from './HeaderRightLoader';
+import { HeaderTitle } from './HeaderTitle';
 
 type HeaderButton = {
   titleKey: TranslationKey;
@@ -18,8 +19,10 @@ export function useHeaderButton({ titleKey, buttonKey, isBusy, onPress }: Header
   const navigation = useNavigation();
   const press = useEffectEvent(onPress);
   useEffect(() => {
+    const title = getLocalizedValueFor(titleKey);
     navigation.setOptions({
-      title: getLocalizedValueFor(titleKey),
+      title,
+      headerTitle: () => <HeaderTitle text={title} />,
       headerRight: () =>
         isBusy ? (
           <HeaderRightLoader />
@@ -28,5 +31,8 @@ export function useHeaderButton({ titleKey, buttonKey, isBusy, onPress }: Header
         ),
     });
   }, [navigation, titleKey, buttonKey, isBusy]);
-  useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
+  useEffect(
+    () => () => navigation.setOptions({ headerTitle: undefined, headerRight: undefined }),
+    [navigation],
+  );
 }

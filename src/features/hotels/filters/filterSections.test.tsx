@@ -2,6 +2,7 @@ import '../../../app/registrationRoot';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import type { AppliedFilters, AvailableFilters } from '../hotelFilters';
+import { BudgetFilterSection } from './budget/BudgetFilterSection';
 import { getColumnHeights } from './budget/getColumnHeights';
 import { FilterSection } from './FilterSection';
 import { DpFiltersToDisplay, HotelDealsFiltersType } from './filterVocabulary';
@@ -111,6 +112,13 @@ describe('budget', () => {
     expect(screen.getByText('€150')).toBeOnTheScreen();
     await slide('Min', 'decrement');
     expect(onChange).toHaveBeenLastCalledWith({ budget: undefined });
+  });
+
+  test('thumbs stay where they are while a choice is counted', async () => {
+    const { price } = available.commonFilters;
+    await render(<BudgetFilterSection isLoading budgetDisplayValues={price} onChange={jest.fn()} />);
+    expect(screen.getByLabelText('Min')).toBeDisabled();
+    expect(screen.getByLabelText('Min')).toHaveProp('accessibilityActions', []);
   });
 
   test('columns grow with the logarithm of their hotels', () => {

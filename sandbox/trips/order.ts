@@ -344,9 +344,9 @@ function describeTransfer(trip: BookedTrip): OrderProducts['transfer'] {
 }
 
 const cars = [
-  { name: 'Fiat 500 or similar', seats: 4, doors: 3 },
-  { name: 'Opel Corsa or similar', seats: 5, doors: 5 },
-  { name: 'Volkswagen Golf or similar', seats: 5, doors: 5 },
+  { name: 'Fiat 500', seats: 4, doors: 3 },
+  { name: 'Opel Corsa', seats: 5, doors: 5 },
+  { name: 'Volkswagen Golf', seats: 5, doors: 5 },
 ];
 
 function describeCar(trip: BookedTrip): OrderProducts['cars'][number] {

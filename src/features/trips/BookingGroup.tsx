@@ -5,12 +5,12 @@ import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption, getUntitledHeaderOption } from '../../ui/components/header/headerOptions';
+import { BookingDetailsNavigator } from './details/lazyBookingDetailsNavigator';
 import { BookingTripScreen } from './timeline/lazyBookingTripScreen';
 
 const UserBookingsListContainer = lazyScreen(() => import('./list/UserBookingsListContainer'));
 const CreateAccountHelpContainer = lazyScreen(() => import('./signedOut/CreateAccountHelpContainer'));
 const BookingCancellationPolicyScreen = lazyScreen(() => import('./list/BookingCancellationPolicyScreen'));
-const BookingDetailsNavigator = lazyScreen(() => import('./details/BookingDetailsNavigator'));
 
 const BookingHowCanWeHelpContainer = lazyScreen(() => import('../support/help/BookingHowCanWeHelpContainer'));
 const BookingsHelpContainer = lazyScreen(() => import('../support/help/BookingsHelpContainer'));

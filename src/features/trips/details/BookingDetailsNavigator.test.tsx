@@ -134,6 +134,7 @@ test('the screens of a leg lead to its references, and back', async () => {
   expect(screen.getByText('0551234567890')).toBeOnTheScreen();
   await standStill();
   await settle(() => navigationService.goBack());
+  await standStill();
   await settle(() => navigationService.goBack());
   expect(screen.getByText('home')).toBeOnTheScreen();
 });

@@ -1,7 +1,6 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
-import { lazyScreen } from '../../../navigation/lazyScreen';
 import { HeaderBackType } from '../../../ui/components/header/headerBackType';
 import {
   getDefaultHeaderOptions,
@@ -10,27 +9,7 @@ import {
 } from '../../../ui/components/header/headerOptions';
 import { ShadowType } from '../../../ui/tokens/shadows';
 import type { BookingDetailsRoutes, TripRoutes } from '../routes';
-
-const HotelDetails = lazyScreen(() => import('./hotel/BookingHotelDetailsScreen'));
-const HotelDescription = lazyScreen(() => import('./hotel/BookingHotelDescriptionScreen'));
-const FlightLeg = lazyScreen(() => import('./flight/BookingFlightLegDetailsScreen'));
-const ETickets = lazyScreen(() => import('./flight/BookingsFlightETicketScreen'));
-const ReferenceCode = lazyScreen(() => import('./flight/BookingFlightPnrScreen'));
-const BoardingPasses = lazyScreen(() => import('./documents/BookingBoardingPassDocsScreen'));
-const BoardingPass = lazyScreen(() => import('./documents/BookingsBoardingPassPdfScreen'));
-const CheckIn = lazyScreen(() => import('../checkin/screens/BookingFlightCheckInScreen'));
-const CheckInClosed = lazyScreen(() => import('../checkin/screens/BookingFlightCheckInClosedScreen'));
-const Transfer = lazyScreen(() => import('./ancillaries/TransferDetailsScreen'));
-const TransferVoucher = lazyScreen(() => import('./documents/TransferVoucherScreen'));
-const CarRental = lazyScreen(() => import('./ancillaries/CarRentalDetailsScreen'));
-const Parking = lazyScreen(() => import('./ancillaries/ParkingDetailsScreen'));
-const LondonEyeTicket = lazyScreen(() => import('./documents/LondonEyeTicketScreen'));
-const SeeCredentials = lazyScreen(() => import('../checkin/screens/BookingFlightSeeCredentialsScreen'));
-const TripSeeCredentials = lazyScreen(() => import('../checkin/screens/BookingTripSeeCredentialsScreen'));
-const FindFlightCredentials = lazyScreen(
-  () => import('../checkin/screens/BookingTripFindFlightsCredentialsScreen'),
-);
-const FindFlightCheckIn = lazyScreen(() => import('../checkin/screens/BookingTripFindFlightsCheckInScreen'));
+import { detailsScreens } from './detailsScreens';
 
 const Stack = createStackNavigator<BookingDetailsRoutes>();
 
@@ -53,12 +32,14 @@ const shadowHeader = (titleKey: TranslationKey, back: HeaderBackType) => ({
   ...getShadowHeaderOption(ShadowType.shadow10),
 });
 
-/** All screens about one booking, in one sheet over the trip. */
+/**
+ * All screens about one booking, in one sheet over the trip. Headers go by the parameters of their own screen: what is
+ * opened on top changes nothing below.
+ */
 export default function BookingDetailsNavigator({
   route,
 }: StackScreenProps<TripRoutes, 'BookingsHotelDetailsNavigator'>) {
   const opened: OpenedWith = route.params ?? {};
-  const chosenBack = opened.headerBackType ?? arrow;
   return (
     <Stack.Navigator
       initialRouteName="BookingsHotelDetailsScreen"
@@ -66,120 +47,131 @@ export default function BookingDetailsNavigator({
     >
       <Stack.Screen
         name="BookingsHotelDetailsScreen"
-        component={HotelDetails}
+        component={detailsScreens.HotelDetails}
         initialParams={opened}
         options={shadowHeader('app.my_bookings.timeline.stay', cross)}
       />
       <Stack.Screen
         name="BookingsHotelDescriptionScreen"
-        component={HotelDescription}
+        component={detailsScreens.HotelDescription}
         options={shadowHeader('app.my_bookings.details.hotel.description', arrow)}
       />
       <Stack.Screen
         name="BookingsFlightDetailsScreen"
-        component={FlightLeg}
+        component={detailsScreens.FlightLeg}
         initialParams={opened}
-        options={shadowHeader(
-          opened.isInboundFlight
-            ? 'app.my_bookings.details.flight.returning'
-            : 'app.my_bookings.details.flight.departing',
-          cross,
-        )}
+        options={({ route: { params } }) =>
+          shadowHeader(
+            params.isInboundFlight
+              ? 'app.my_bookings.details.flight.returning'
+              : 'app.my_bookings.details.flight.departing',
+            cross,
+          )
+        }
       />
       <Stack.Screen
         name="BookingsFlightETicketScreen"
-        component={ETickets}
+        component={detailsScreens.ETickets}
         initialParams={opened}
         options={shadowHeader('app.my_bookings.details.flight.eticket', arrow)}
       />
       <Stack.Screen
         name="BookingsFlightPnrScreen"
-        component={ReferenceCode}
+        component={detailsScreens.ReferenceCode}
         initialParams={opened}
         // The screen names itself after its code.
         options={{ ...shadowHeader('app.my_bookings.details.flight.eticket', arrow), title: '' }}
       />
       <Stack.Screen
         name="BookingsFlightBoardingDocsScreen"
-        component={BoardingPasses}
+        component={detailsScreens.BoardingPasses}
         initialParams={opened}
-        options={shadowHeader(
-          'app.my_bookings.details.flight.check_in.actions.submit_info.title',
-          chosenBack,
-        )}
+        options={({ route: { params } }) =>
+          shadowHeader(
+            'app.my_bookings.details.flight.check_in.actions.submit_info.title',
+            params.headerBackType ?? arrow,
+          )
+        }
       />
       <Stack.Screen
         name="BookingsFlightBoardingDocPdfScreen"
-        component={BoardingPass}
+        component={detailsScreens.BoardingPass}
         initialParams={opened}
         options={shadowHeader('app.my_bookings.details.flight.check_in.actions.submit_info.title', arrow)}
       />
       <Stack.Screen
         name="BookingsFlightCheckInScreen"
-        component={CheckIn}
+        component={detailsScreens.CheckIn}
         initialParams={opened}
-        options={flatHeader('mobile_app.bookings.details.flight.check_in.actions.check_in.cta', chosenBack)}
+        options={({ route: { params } }) =>
+          flatHeader(
+            'mobile_app.bookings.details.flight.check_in.actions.check_in.cta',
+            params.headerBackType ?? arrow,
+          )
+        }
       />
       <Stack.Screen
         name="BookingsFlightCheckInClosedScreen"
-        component={CheckInClosed}
+        component={detailsScreens.CheckInClosed}
         initialParams={opened}
-        options={flatHeader(
-          'mobile_app.bookings.details.flight.check_in.actions.check_closed.cta',
-          chosenBack,
-        )}
+        options={({ route: { params } }) =>
+          flatHeader(
+            'mobile_app.bookings.details.flight.check_in.actions.check_closed.cta',
+            params.headerBackType ?? arrow,
+          )
+        }
       />
       <Stack.Screen
         name="BookingsAncillaryTransferScreen"
-        component={Transfer}
+        component={detailsScreens.Transfer}
         initialParams={opened}
         options={shadowHeader('mobile_app.bookings.ancillaries.transfer.title', cross)}
       />
       <Stack.Screen
         name="TransferVoucherScreen"
-        component={TransferVoucher}
+        component={detailsScreens.TransferVoucher}
         initialParams={opened}
         options={shadowHeader('mobile_app.bookings.ancillaries.transfer.voucher.title', arrow)}
       />
       <Stack.Screen
         name="BookingsAncillaryRentalCar"
-        component={CarRental}
+        component={detailsScreens.CarRental}
         initialParams={opened}
         options={shadowHeader('mobile_app.bookings.ancillaries.car.title', cross)}
       />
       <Stack.Screen
         name="BookingsAncillaryParking"
-        component={Parking}
+        component={detailsScreens.Parking}
         initialParams={opened}
         options={shadowHeader('mobile_app.bookings.ancillaries.parking.title', cross)}
       />
       <Stack.Screen
         name="LondonEyeTicketScreen"
-        component={LondonEyeTicket}
+        component={detailsScreens.LondonEyeTicket}
         initialParams={opened}
         options={shadowHeader('mobile_app.bookings.ancillaries.london_eye.title', arrow)}
       />
       <Stack.Screen
         name="BookingsFlightSeeCredentialsScreen"
-        component={SeeCredentials}
+        component={detailsScreens.SeeCredentials}
         initialParams={opened}
         options={flatHeader('mobile_app.bookings.see_credentials.title', cross)}
       />
       <Stack.Screen
         name="BookingsFlightSeeCredentialsScreenGeneric"
-        component={TripSeeCredentials}
+        component={detailsScreens.TripSeeCredentials}
         initialParams={opened}
         options={flatHeader('mobile_app.trip_details.booking_credentials', arrow)}
       />
       <Stack.Screen
         name="BookingsFindFlightCredentialsScreen"
-        component={FindFlightCredentials}
+        component={detailsScreens.FindFlightCredentials}
         initialParams={opened}
         options={flatHeader('mobile_app.trip_details.booking_credentials', cross)}
       />
       <Stack.Screen
         name="BookingsFindFlightCheckInScreen"
-        component={FindFlightCheckIn}
+        component={detailsScreens.FindFlightCheckIn}
         initialParams={opened}
         options={flatHeader('mobile_app.bookings.details.flight.check_in.actions.check_in.cta', cross)}
       />

@@ -30,7 +30,7 @@ type ScheduleProps = Pick<BookingTransfer, 'destination' | 'supplier' | 'transfe
   onDestinationAddressPress: () => void;
   outBoundDate?: UnixDate;
   inBoundDate?: UnixDate;
-  inBoundDepartureLocation?: string;
+  outBoundLocation?: string;
   /** "1h 30m" */
   duration?: string;
 };
@@ -124,7 +124,7 @@ export function TransferDetailsScheduleCard({
   outBoundDate,
   inBoundDate,
   onDestinationAddressPress,
-  inBoundDepartureLocation,
+  outBoundLocation,
   duration,
   supplier,
   destination,
@@ -135,7 +135,7 @@ export function TransferDetailsScheduleCard({
   return (
     <DetailsSection title={getLocalizedValueFor('mobile_app.bookings.ancillaries.transfer.details_section')}>
       <View style={detailStyles.box}>
-        <LocationDetails date={outbound} location={inBoundDepartureLocation} />
+        <LocationDetails date={outbound} location={outBoundLocation} />
         <HorizontalDivider style={styles.divider} />
         <LocationDetails
           date={inbound}

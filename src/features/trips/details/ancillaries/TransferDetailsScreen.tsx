@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { BookingNavigationHelper } from '../../../../navigation/helpers/bookingNavigationHelper';
 import { AppUrlsFactory } from '../../../../ui/utilities/appUrlsFactory';
 import type { BookingFlight, BookingTransfer } from '../../bookingRecords';
+import { getArrival } from '../../data/bookingFlightLegHelpers';
 import type { BookingDetailsRoutes } from '../../routes';
 import { ancillaryEventTracker } from '../../timeline/ancillaries/ancillaryEventTracker';
 import { getTransferReference } from '../documents/getTransferReference';
@@ -45,7 +46,8 @@ function BookedTransfer({ bookingId, transfer, flight }: BookedTransferProps) {
         destination={destination}
         outBoundDate={outbound?.arrivalTime}
         inBoundDate={inbound?.departureTime}
-        inBoundDepartureLocation={inbound?.segments[0]?.departure.airport.name}
+        // The ride begins where the traveller lands, even when the way back leaves from another airport.
+        outBoundLocation={outbound && getArrival(outbound).airport.name}
         duration={duration}
         supplier={transfer.supplier}
         transferDescription={transfer.transferDescription}

@@ -1,12 +1,9 @@
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lazyOverlay } from '../../../../navigation/lazyScreen';
 import { Spinner } from '../../../../ui/components/Spinner';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
-
-/** Ahead of the first document its code can be fetched with `preload`. */
-export const PdfView = lazyOverlay(() => import('../../../../platform/pdf/PdfView'));
+import { PdfView } from './lazyPdfView';
 
 const INITIAL_SIZE = { width: 400, height: 400 };
 const MAX_HEIGHT = 600;

@@ -112,7 +112,7 @@ export function FlightLuggageItem({ luggage }: { luggage: BookingFlightLuggage }
   const measures = [size, weight].filter(Boolean).join(', ');
   return (
     <View style={styles.item}>
-      <Icon name={icon} size={48} color={Color.gray800} style={!isIncluded && styles.missingPicture} />
+      <Icon name={icon} size={48} color={Color.gray400} style={!isIncluded && styles.missingPicture} />
       <View style={detailStyles.shrinking}>
         <Text style={[detailStyles.text, !isIncluded && styles.missing]}>
           {isIncluded

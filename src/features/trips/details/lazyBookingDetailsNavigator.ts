@@ -1,0 +1,3 @@
+import { lazyScreen } from '../../../navigation/lazyScreen';
+
+export const BookingDetailsNavigator = lazyScreen(() => import('./BookingDetailsNavigator'));

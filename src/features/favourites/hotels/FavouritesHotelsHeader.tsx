@@ -29,35 +29,31 @@ export function FavouritesHotelsHeader({
   onDeleteButtonPress,
 }: FavouritesHotelsHeaderProps) {
   const { top } = useSafeAreaInsets();
+  const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
   return (
-    <View
-      style={[
-        styles.bar,
-        {
-          paddingTop: top + LayoutDimensions.spacing2x,
-          paddingLeft: Device.getHorizontalMarginValueBasedOnScreenSize(),
-        },
-      ]}
-    >
-      <HeaderBackArrow useHorizontalMargin={false} closeCallBack={onBackButtonPress} />
-      <View style={styles.middle}>
+    <View style={[styles.bar, { paddingTop: top + LayoutDimensions.spacing }]}>
+      <View style={styles.row}>
+        <View style={[styles.side, { paddingLeft: margin }]}>
+          <HeaderBackArrow useHorizontalMargin={false} closeCallBack={onBackButtonPress} />
+        </View>
         <Text role="heading" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        {children}
+        <View style={styles.side}>
+          {onDeleteButtonPress && (
+            <HeaderRightIconButton
+              source="trash"
+              label={getLocalizedValueFor('mobile_app.favourites.modal.delete.delete')}
+              disabled={disabled}
+              iconStyle={styles.trash}
+              testID="FavouritesHotels"
+              onPress={onDeleteButtonPress}
+            />
+          )}
+        </View>
       </View>
-      <View style={styles.right}>
-        {onDeleteButtonPress && (
-          <HeaderRightIconButton
-            source="trash"
-            label={getLocalizedValueFor('mobile_app.favourites.modal.delete.delete')}
-            disabled={disabled}
-            iconStyle={styles.trash}
-            testID="FavouritesHotels"
-            onPress={onDeleteButtonPress}
-          />
-        )}
-      </View>
+      {/* Below, where also long dates have room. */}
+      {children && <View style={{ marginHorizontal: margin }}>{children}</View>}
     </View>
   );
 }
@@ -66,20 +62,17 @@ const styles = StyleSheet.create({
   bar: {
     ...getShadowStyle(ShadowType.shadow10),
     zIndex: 1,
-    flexDirection: 'row',
     alignItems: 'center',
+    gap: LayoutDimensions.spacing,
     paddingBottom: LayoutDimensions.spacing3x,
     backgroundColor: Color.gray0,
   },
-  middle: {
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  title: {
+    ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.body1, FontAlignment.center, Color.gray800),
     flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: LayoutDimensions.spacing2x,
-    minHeight: LayoutDimensions.spacing18x,
   },
-  title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.body1, FontAlignment.center, Color.gray800),
-  // As wide as the other side, so that the title stands in the middle.
-  right: { minWidth: LayoutDimensions.spacing11x + LayoutDimensions.spacing4x },
+  // Both alike, so that the title stands in the middle.
+  side: { width: LayoutDimensions.spacing11x + LayoutDimensions.spacing4x },
   trash: { width: LayoutDimensions.spacing5x, height: LayoutDimensions.spacing5x },
 });

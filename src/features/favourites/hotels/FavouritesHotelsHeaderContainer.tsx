@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 import { navigationService } from '../../../navigation/navigationService';
 import { ChipWithIconAndLabelType } from '../../../ui/components/chips/ChipWithIconsAndLabels';
 import { useDatePressCallback } from '../../search/form/useDatePressCallback';
@@ -91,8 +92,12 @@ function Stay({ internalCityId, preferences, isDisabled }: StayProps) {
       travellers={travellers}
       chipsType={isDisabled ? ChipWithIconAndLabelType.disabled : ChipWithIconAndLabelType.primary}
       disabled={isDisabled}
+      calendarChipStyle={styles.dates}
       onDatePress={onDatePress}
       onTravellersPress={onTravellersPress}
     />
   );
 }
+
+// The row breaks before anything is cut.
+const styles = StyleSheet.create({ dates: { maxWidth: '100%' } });

@@ -23,7 +23,7 @@ const TravelWidgetsScreen = lazyScreen(() => import('./settings/TravelWidgetsScr
 const NotificationSettingsScreen = lazyScreen(() => import('./settings/NotificationSettingsScreen'));
 const LanguageAndCountryScreen = lazyScreen(() => import('./settings/LanguageAndCountryScreen'));
 
-/** The screens behind the profile. The profile offers a way to each that is declared here. */
+/** The screens behind the profile. */
 export function ProfileAreaGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group screenOptions={{ headerShown: true, presentation: 'card' }}>

@@ -7,7 +7,7 @@ import type { PdfProps } from './pdfTypes';
 const MAX_ZOOM = 5;
 
 /** Shows every page of a document, as wide as its frame. Fingers enlarge it. */
-export default function PdfView({ source, onLoad, onError }: PdfProps) {
+export default function PdfView({ source, onLoad, onPage, onError }: PdfProps) {
   const [uri, setUri] = useState('');
   const reportFailure = useEffectEvent(onError);
 
@@ -33,6 +33,7 @@ export default function PdfView({ source, onLoad, onError }: PdfProps) {
       maxScale={MAX_ZOOM}
       style={styles.document}
       onLoadComplete={(_pages, _path, page) => onLoad(page)}
+      onPageChanged={onPage}
       onError={onError}
     />
   ) : null;

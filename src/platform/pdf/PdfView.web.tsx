@@ -1,6 +1,6 @@
 import { GlobalWorkerOptions, getDocument, type PDFPageProxy, PDFWorker } from 'pdfjs-dist';
 import workerAddress from 'pdfjs-dist/build/pdf.worker.min.mjs';
-import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type CSSProperties, type UIEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PdfProps } from './pdfTypes';
 import { usePageZoom } from './usePageZoom';
 
@@ -13,11 +13,12 @@ GlobalWorkerOptions.workerSrc = workerAddress;
 let worker: PDFWorker | undefined = new PDFWorker();
 
 /** Shows every page of a document, as wide as its frame. Two fingers or a double click enlarge it. */
-export default function PdfView({ source, onLoad, onError }: PdfProps) {
+export default function PdfView({ source, onLoad, onPage, onError }: PdfProps) {
   const [pages, setPages] = useState<PDFPageProxy[]>([]);
   const frame = useRef<HTMLDivElement>(null);
   const zoom = usePageZoom(frame);
   const reportLoaded = useEffectEvent(onLoad);
+  const reportPage = useEffectEvent(onPage);
   const reportFailure = useEffectEvent(onError);
 
   useEffect(() => {
@@ -32,6 +33,7 @@ export default function PdfView({ source, onLoad, onError }: PdfProps) {
         const { width, height } = loaded[0].getViewport({ scale: 1 });
         setPages(loaded);
         reportLoaded({ width, height });
+        reportPage(1, loaded.length);
       },
       (error) => {
         if (!task.destroyed) {
@@ -45,8 +47,14 @@ export default function PdfView({ source, onLoad, onError }: PdfProps) {
     return () => void task.destroy();
   }, [source]);
 
+  const findPage = ({ currentTarget: { scrollTop, clientHeight, children } }: UIEvent<HTMLDivElement>) => {
+    const middle = scrollTop + clientHeight / 2;
+    const begun = [...children].filter((page) => page instanceof HTMLElement && page.offsetTop <= middle);
+    onPage(Math.max(begun.length, 1), pages.length);
+  };
+
   return (
-    <div ref={frame} style={frameStyle}>
+    <div ref={frame} style={frameStyle} onScroll={findPage}>
       {pages.map((page) => (
         <Page key={page.pageNumber} page={page} zoom={zoom} />
       ))}
@@ -98,6 +106,8 @@ function Page({ page, zoom }: { page: PDFPageProxy; zoom: number }) {
 
 const frameStyle: CSSProperties = {
   flex: 1,
+  // The pages tell their places in it.
+  position: 'relative',
   overflow: 'auto',
   // Two fingers enlarge the document, not the page of the browser.
   touchAction: 'pan-x pan-y',

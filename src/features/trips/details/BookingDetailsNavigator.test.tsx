@@ -130,6 +130,7 @@ test('the screens of a leg lead to its references, and back', async () => {
   expect(screen.getByText(/Use this code to check in/)).toBeOnTheScreen();
   await standStill();
   await settle(() => navigationService.goBack());
+  await standStill();
   await settle(() => fireEvent.press(screen.getByText('E-ticket number(s)')));
   expect(screen.getByText('0551234567890')).toBeOnTheScreen();
   await standStill();
@@ -137,6 +138,7 @@ test('the screens of a leg lead to its references, and back', async () => {
   await standStill();
   await settle(() => navigationService.goBack());
   expect(screen.getByText('home')).toBeOnTheScreen();
+  await standStill();
 });
 
 test('a reference that a refresh has taken away can not be copied', async () => {

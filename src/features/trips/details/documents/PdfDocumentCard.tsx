@@ -1,5 +1,6 @@
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ImageCounter } from '../../../../ui/components/images/ImageCounter';
 import { Spinner } from '../../../../ui/components/Spinner';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
@@ -31,6 +32,7 @@ export const PdfDocumentCard = memo(function PdfDocumentCard({
   const [size, setSize] = useState(INITIAL_SIZE);
   const source = rawData ? `data:application/pdf;base64,${rawData}` : uri;
   const [shownSource, setShownSource] = useState<string>();
+  const [place, setPlace] = useState({ page: 1, pages: 1 });
 
   const reportMissingView = useEffectEvent(onError);
   useEffect(() => {
@@ -45,7 +47,24 @@ export const PdfDocumentCard = memo(function PdfDocumentCard({
 
   return (
     <View style={[styles.card, { width: size.width, height: Math.min(size.height, MAX_HEIGHT) }]}>
-      {source && <PdfView source={source} onLoad={fit} onError={onError} />}
+      {source && (
+        <PdfView
+          source={source}
+          onLoad={fit}
+          onPage={(page, pages) => setPlace({ page, pages })}
+          onError={onError}
+        />
+      )}
+      {place.pages > 1 && (
+        // Nothing else tells that the document goes on below.
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <ImageCounter
+            maxCount={place.pages}
+            currentImage={place.page - 1}
+            containerStyle={styles.counter}
+          />
+        </View>
+      )}
       {(!source || shownSource !== source) && (
         <View style={styles.loading}>
           <Spinner size={48} />
@@ -57,5 +76,6 @@ export const PdfDocumentCard = memo(function PdfDocumentCard({
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', maxWidth: '100%', marginVertical: LayoutDimensions.spacing5x },
+  counter: { bottom: LayoutDimensions.spacing2x, opacity: 0.6 },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resourceHelper } from '../../../core/resourceHelper';
-import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { type BookingsState, bookingsStore } from '../../../core/stores/bookingsStore';
 import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
 import { useBackFromRouteEffect } from '../../../navigation/useBackFromRouteEffect';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
@@ -15,6 +15,9 @@ import { getTripDetails } from './getTripDetails';
 import { BookingTripHeaderContainer } from './header/BookingTripHeaderContainer';
 import { openTripDetails } from './openTripDetails';
 
+const isHeld = ({ data }: BookingsState['tripsDetails'], bookingId: number) =>
+  data?.[0]?.orderId === bookingId;
+
 /** Loads a trip, refreshes it after a visit to its web page, and copies from it. */
 export function BookingTripContentContainer({ bookingId }: { bookingId: number }) {
   const held = bookingsStore((state) => state.tripsDetails);
@@ -22,25 +25,25 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
   const isFocused = useIsFocused();
   const screen = useInertWhileCovered();
 
-  useEffect(() => void openTripDetails(bookingId), [bookingId]);
   useBackFromRouteEffect(
     WebViewNavigationHelper.WEBVIEW_NAVIGATION_NAME,
     () => void getTripDetails(bookingId, true),
   );
 
-  // The store holds one trip. While it is another's, this one is on its way.
-  const isOthers = held.data !== undefined && held.data[0]?.orderId !== bookingId;
-  const isUntouched = !resourceHelper.hasData(held) && !resourceHelper.hasError(held);
+  // The store holds one trip. Who comes back from another one finds that.
+  const isOpened = useRef(false);
   useEffect(() => {
-    if (isFocused && isOthers) {
+    if (isFocused && !(isOpened.current && isHeld(bookingsStore.getState().tripsDetails, bookingId))) {
+      isOpened.current = true;
       void openTripDetails(bookingId);
     }
-  }, [isFocused, isOthers, bookingId]);
+  }, [isFocused, bookingId]);
+  const isComing = resourceHelper.hasData(held) ? !isHeld(held, bookingId) : !resourceHelper.hasError(held);
 
   return (
     <View ref={screen} style={styles.screen}>
       <BookingTripContent
-        resource={isOthers || isUntouched ? { isLoading: true } : held}
+        resource={isComing ? { isLoading: true } : held}
         header={<BookingTripHeaderContainer bookingId={bookingId} onCopy={copy} />}
         onErrorCtaPress={() => void openTripDetails(bookingId)}
       >

@@ -1,5 +1,5 @@
 import '../../../app/registrationRoot';
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { networkStore } from '../../../app/connectivity/networkStore';
@@ -9,6 +9,7 @@ import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsT
 import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { navigationService } from '../../../navigation/navigationService';
+import type { RootParamList } from '../../../navigation/rootParamList';
 import { RootStack } from '../../../navigation/rootStack';
 import { clipboard } from '../../../platform/clipboard';
 import { BookingFlightBoardingPassStatus, BookingProductType, BookingStatus } from '../bookingRecords';
@@ -51,9 +52,10 @@ beforeEach(() => {
   networkStore.setState({ hasConnection: false });
 });
 
+const container = createNavigationContainerRef<RootParamList>();
 const open = (bookingId = 4711) =>
   renderWithProviders(
-    <NavigationContainer>
+    <NavigationContainer ref={container}>
       <RootStack.Navigator>
         <RootStack.Screen
           name="BookingsTimelineScreen"
@@ -187,6 +189,17 @@ describe('what the store holds', () => {
     await open();
     expect(screen.getByText('Loading your trips…')).toBeVisible();
     expect(screen.queryByText('Flights')).toBeNull();
+  });
+
+  test('who comes back from another trip finds this one again', async () => {
+    const nice = aBooking({ id: 1, originCity: 'Paris', destinationCity: 'Nice' });
+    load.mockImplementation(async ([id]) => [aTripDetails(id === 1 ? { legacy: nice } : {})]);
+    await open();
+    expect(load).toHaveBeenCalledTimes(1);
+    await act(async () => container.dispatch(StackActions.push('BookingsTimelineScreen', { bookingId: 1 })));
+    expect(await screen.findByText('Paris - Nice')).toBeOnTheScreen();
+    await act(async () => container.goBack());
+    await waitFor(() => expect(bookingsStore.getState().tripsDetails.data?.[0].orderId).toBe(4711));
   });
 
   test('a failed refresh leaves the trip where it is; without one it can be tried again', async () => {

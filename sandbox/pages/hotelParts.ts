@@ -1,6 +1,7 @@
 import { type Html, html } from '../html';
 import { hotelPicture } from '../pictureAddresses';
 import { onThisMachine } from '../sandboxAddress';
+import { placeName } from '../world/geography';
 import type { Hotel } from '../world/hotels';
 import type { Site } from './site';
 import type { Stay } from './stay';
@@ -36,7 +37,9 @@ export function days({ day }: Site, { from, to }: Stay): string {
   return `${day(from)} – ${day(to)}`;
 }
 
-export function flightLine({ text }: Site, stay: Stay, hotel: Hotel): Html | undefined {
-  const airports = [stay.originCode, hotel.city.airports[0]?.iata].filter(Boolean).join(' – ');
-  return stay.mode === 'HO' ? undefined : html`<p class="small">${fill(text.flightIncluded, airports)}</p>`;
+/** Names the cities: which of their airports it is depends on the flight. */
+export function flightLine({ text, language }: Site, stay: Stay, hotel: Hotel): Html | undefined {
+  const origin = stay.origin ? placeName(stay.origin, language) : stay.originCode;
+  const ends = [origin, placeName(hotel.city, language)].filter(Boolean).join(' – ');
+  return stay.mode === 'HO' ? undefined : html`<p class="small">${fill(text.flightIncluded, ends)}</p>`;
 }

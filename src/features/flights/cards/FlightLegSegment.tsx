@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     borderRadius: LayoutDimensions.spacing,
     overflow: 'hidden',
     textAlign: 'center',
-    color: Color.warning600,
+    color: Color.warning800,
     backgroundColor: Color.warning50,
   },
 });

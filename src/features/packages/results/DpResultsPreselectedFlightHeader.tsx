@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
@@ -45,9 +44,7 @@ function FlightSection({
 }: DpResultsPreselectedFlightHeaderProps & { flight: DpFlight }) {
   const [openSheet, setOpenSheet] = useState<OpenSheet>();
   const { height } = useWindowDimensions();
-  const navigation = useNavigation();
   const close = () => setOpenSheet(undefined);
-  useEffect(() => navigation.addListener('blur', () => setOpenSheet(undefined)), [navigation]);
 
   const { segments } = flight.outbound;
   const { departureIataCode } = flightHelper.getFirstSegment(segments);

@@ -22,4 +22,5 @@ const renderItem: ListRenderItem<FavouriteCitySection> = ({ item }) => (
   <FavouritesCitiesSectionsItemContainer section={item} />
 );
 
-const contentStyle = { padding: LayoutDimensions.spacing4x };
+// With the margins of the tiles they begin where the title of the screen does.
+const contentStyle = { paddingHorizontal: LayoutDimensions.spacing2x };

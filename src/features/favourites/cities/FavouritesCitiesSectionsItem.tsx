@@ -10,7 +10,6 @@ import type { FavouriteCitySection } from '../favouriteRecords';
 
 export type FavouritesCitiesSectionsItemProps = {
   section: FavouriteCitySection;
-  imageWidth: number;
   imageHeight: number;
   marginHorizontal: number;
   onSectionPress: () => void;
@@ -19,20 +18,19 @@ export type FavouritesCitiesSectionsItemProps = {
 /** A city with the number of hotels that are kept there. */
 export function FavouritesCitiesSectionsItem({
   section: { image, name, count },
-  imageWidth,
   imageHeight,
   marginHorizontal,
   onSectionPress,
 }: FavouritesCitiesSectionsItemProps) {
   return (
-    <Touchable style={[styles.tile, { width: imageWidth, marginHorizontal }]} onPress={onSectionPress}>
+    <Touchable style={[styles.tile, { marginHorizontal }]} onPress={onSectionPress}>
       <CVFastImage
         source={image}
         placeholder="city"
         contentFit="cover"
-        style={[styles.picture, { width: imageWidth, height: imageHeight }]}
+        style={[styles.picture, { height: imageHeight }]}
       />
-      <Text numberOfLines={1} style={[styles.name, { maxWidth: imageWidth - 10 }]}>
+      <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
       <Text style={styles.count}>

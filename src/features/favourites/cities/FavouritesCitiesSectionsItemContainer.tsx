@@ -7,7 +7,7 @@ import { FavouritesCitiesSectionsItem } from './FavouritesCitiesSectionsItem';
 import { getFavouritesDynamicCardSizes } from './getFavouritesDynamicCardSizes';
 
 export function FavouritesCitiesSectionsItemContainer({ section }: { section: FavouriteCitySection }) {
-  const [{ width, height, marginHorizontal }] = useState(getFavouritesDynamicCardSizes);
+  const [{ height, marginHorizontal }] = useState(getFavouritesDynamicCardSizes);
   const open = () => {
     favouriteTrackingHelper.logFavouriteClicked(
       NavigationRouteNames.FavouritesCitiesScreen,
@@ -18,7 +18,6 @@ export function FavouritesCitiesSectionsItemContainer({ section }: { section: Fa
   return (
     <FavouritesCitiesSectionsItem
       section={section}
-      imageWidth={width}
       imageHeight={height}
       marginHorizontal={marginHorizontal}
       onSectionPress={open}

@@ -8,12 +8,12 @@ const TILES = ['first', 'second', 'third', 'fourth', 'fifth'];
 
 /** Stands where the tiles of the cities will be. */
 export function FavouritesCitiesSectionsSkeleton() {
-  const [{ width, height, marginHorizontal }] = useState(getFavouritesDynamicCardSizes);
+  const [{ height, marginHorizontal }] = useState(getFavouritesDynamicCardSizes);
   return (
     <Skeleton style={styles.grid} testID="FavouritesCitiesSkeleton">
       {TILES.map((tile) => (
-        <View key={tile} style={[styles.tile, { marginHorizontal }]}>
-          <SkeletonBar width={width} height={height} style={styles.picture} />
+        <View key={tile} style={[styles.tile, { paddingHorizontal: marginHorizontal }]}>
+          <SkeletonBar width="100%" height={height} style={styles.picture} />
           <SkeletonBar width={100} height={16} />
           <SkeletonBar width={72} height={16} />
         </View>
@@ -23,7 +23,7 @@ export function FavouritesCitiesSectionsSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: LayoutDimensions.spacing4x },
-  tile: { gap: LayoutDimensions.spacing, marginVertical: LayoutDimensions.spacing4x },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: LayoutDimensions.spacing2x },
+  tile: { width: '50%', gap: LayoutDimensions.spacing, paddingVertical: LayoutDimensions.spacing4x },
   picture: { marginBottom: LayoutDimensions.spacing, borderRadius: LayoutDimensions.spacing2x },
 });

@@ -78,13 +78,12 @@ function usePosition(images: readonly string[], scrollView: RefObject<ScrollView
   const [stored, setPosition] = useState(start);
   // Of another hotel, when the list has reused the card.
   const position = stored.images === images ? stored : start;
-  const shownImages = useRef(images);
+  const wasTurned = position !== stored && stored.shown > 0;
   useEffect(() => {
-    if (shownImages.current !== images) {
-      shownImages.current = images;
+    if (wasTurned) {
       scrollView.current?.scrollTo({ x: 0, animated: false });
     }
-  }, [images, scrollView]);
+  }, [wasTurned, scrollView]);
   return {
     ...position,
     touch: () => position.isTouched || setPosition({ ...position, isTouched: true }),

@@ -5,6 +5,7 @@ import {
   type Ref,
   type RefObject,
   useCallback,
+  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useMemo,
@@ -17,6 +18,9 @@ import type { OnDatesUpdated } from '../cards/AlternativeDatesSection';
 import { getHotelCardPriceTexts } from '../cards/getHotelCardPriceTexts';
 import { HotelCardView, type HotelCardViewProps } from '../cards/HotelCardView';
 import type { HotelCardModel } from '../cards/hotelCard';
+
+/** In points beyond the screen. The cards in view come first when the list has just been filled. */
+const DrawnAhead = { first: 0, later: 500 } as const;
 
 /** How the cards of a list are drawn. */
 type CardsLook = Pick<
@@ -57,6 +61,7 @@ export function HotelResultsList({
   const list = useRef<FlashListRef<HotelCardModel>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<HotelCardModel>);
   useStartAtTop(list, isCovered);
+  const drawnAhead = useDeferredValue(isCovered ? DrawnAhead.first : DrawnAhead.later, DrawnAhead.first);
   return (
     <FlashList
       ref={list}
@@ -64,6 +69,7 @@ export function HotelResultsList({
       keyExtractor={getKey}
       getItemType={getItemType}
       renderItem={renderItem}
+      drawDistance={drawnAhead}
       maintainVisibleContentPosition={STAY}
       showsVerticalScrollIndicator={false}
       ItemSeparatorComponent={Gap}

@@ -1,7 +1,7 @@
 import { firebaseRemoteConfigurationInitializer } from '../../core/config/firebaseRemoteConfigurationInitializer';
 import { ErrorMonitoringApi } from '../../core/services/errorMonitoring/errorMonitoringApi';
 import { setupNetworkInterceptors } from '../../core/user/interceptors/setupNetworkInterceptors';
-import { dbCleanerLoggingData, initializeDatabase } from '../../devtools/loggingDatabase';
+import { dbCleanerLoggingData, initializeDatabase } from '../../devtools/logging/logStartUp';
 import { AppLoader } from './appLoader';
 import { resetSessionIfLanguageAndCountryChanged } from './resetSessionIfLanguageAndCountryChanged';
 import { setUniqueIdentifier } from './setUniqueIdentifier';

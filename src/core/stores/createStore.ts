@@ -26,6 +26,8 @@ export type Persistence<S extends object> = {
   version?: number;
   /** The fields that are written; all of them when left out. */
   fields?: readonly (keyof S)[];
+  /** For a store that leaves out a part of a field: what of the state is written, in place of `fields`. */
+  select?: (state: S) => Partial<S>;
   /** For fields whose kind doesn't show from their initial value. What fails falls back to that value. */
   checks?: { readonly [K in keyof S]?: (stored: unknown) => boolean };
   /** Turns the fields stored under another version into fields of this one. Without it they are dropped. */
@@ -70,11 +72,24 @@ export function createPersistedStore<S extends object>(
   initialState: S,
   persistence: Persistence<S>,
 ): PersistedStore<S> {
-  const { name, version = 0, fields, checks, migrate, afterRestore } = persistence;
-  const store = createStore(initialState);
+  return persist(createStore(initialState), persistence);
+}
+
+/** For a store that carries actions as well: only the named fields are kept. */
+export function createPersistedSlicedStore<S extends object>(
+  createSlice: (store: StoreApi<S>) => S,
+  persistence: Persistence<S> & Required<Pick<Persistence<S>, 'fields'>>,
+): PersistedStore<S> {
+  return persist(createSlicedStore(createSlice), persistence);
+}
+
+function persist<S extends object>(store: Store<S>, persistence: Persistence<S>): PersistedStore<S> {
+  const { name, version = 0, fields, select, checks, migrate, afterRestore } = persistence;
+  const initialState = store.getState();
 
   const write = (state: S) => {
-    const kept = fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state;
+    const kept =
+      select?.(state) ?? (fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state);
     keyValueStorage.setItem(name, JSON.stringify({ state: kept, version })).catch(() => undefined);
   };
 

@@ -104,7 +104,7 @@ export class WrappedWebViewPresenter {
 
   private setInjectedObject(): void {
     const object = this.injectedObjectGenerator.generate();
-    this.log('Setting injected object', object);
+    this.log('Injecting JavaScript object', object);
     this.view.setInjectedObject(object);
   }
 

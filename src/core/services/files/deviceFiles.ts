@@ -6,11 +6,11 @@ export const getDocumentsFolder = atomicAction(function getDocumentsFolder(): st
   return files.getDocumentsFolder();
 });
 
-/** Writes the whole file and replaces one that is there. */
+/** Writes the whole file and replaces one that is there. Answers false when it couldn't be written. */
 export const writeToFile = atomicAction(async function writeToFile(
   path: string,
   contents: string,
   encoding: FileEncoding,
 ): Promise<void> {
   await files.writeText(path, contents, encoding);
-});
+}, false);

@@ -86,7 +86,7 @@ test('marks the two airports of a return flight that leaves from elsewhere', asy
   await show({ inbound: aReturnLeg(), hasDifferentDepartureAirport: true });
   const isMarked = (end: string) =>
     StyleSheet.flatten(screen.getByTestId(`FlightLegSegment${end}IataCode`).props.style).color ===
-    Color.warning600;
+    Color.warning800;
   expect(
     ['OutboundDeparture', 'OutboundArrival', 'InboundDeparture', 'InboundArrival'].map(isMarked),
   ).toEqual([false, true, true, false]);

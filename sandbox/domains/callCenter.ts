@@ -15,6 +15,9 @@ const contacts: Readonly<Record<Language, { country: string; hours: string; cost
 /** Each product has a line of its own. */
 const lines: readonly string[] = ['dp', 'holidays'];
 
+/** Country, area and two groups, as people read numbers out. */
+const inGroups = (number: string) => number.replace(/^(\+\d\d)(\d+)(\d{3})(\d{3})$/, '$1 $2 $3 $4');
+
 /** Where travellers call to buy. */
 export const callCenter: Domain = async (app) => {
   app.get<{ Querystring: { locale?: string; product?: string } }>(
@@ -22,7 +25,8 @@ export const callCenter: Domain = async (app) => {
     async ({ query }) => {
       const line = lines.indexOf(query.product ?? '');
       const { country, hours, cost } = contacts[readLanguage(query.locale)];
-      return { contacts: line < 0 ? [] : [{ value: nobodysNumber(country, 40 + line), hours, cost }] };
+      const value = inGroups(nobodysNumber(country, 40 + line));
+      return { contacts: line < 0 ? [] : [{ value, hours, cost }] };
     },
   );
 };

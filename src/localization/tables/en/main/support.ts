@@ -16,7 +16,7 @@ export const support = {
   'mobile_app.support.help_modal.text':
     'Tell us where and when you’d like to go, and we’ll find Flight + Hotel packages for you to choose from.',
   'mobile_app.support.help_modal.title': 'Ready for your next trip?',
-  'mobile_app.support.how_can_we_help.cant_find_my_booking': "Can't find my booking",
+  'mobile_app.support.how_can_we_help.cant_find_my_booking': 'Can’t find my booking',
   'mobile_app.support.how_can_we_help.frequently_asked_questions': 'Frequently asked questions',
   'mobile_app.support.how_can_we_help.help_to_book': 'Help to book a package',
   'mobile_app.support.how_can_we_help.help_with_a_booking': 'Help with a booking',

@@ -59,6 +59,7 @@ const MILLISECONDS_PER_MINUTE = 60_000;
 const CHECKED_IN_AHEAD = 4 * 24 * 60;
 const RYANAIR = 'FR';
 const HOTEL_PICTURES = 5;
+const ROOMS_PER_STAR = 20;
 
 const passengerTypes: Readonly<Record<TravellerType, string>> = {
   ADULT: PassengerType.ADULT,
@@ -312,6 +313,10 @@ function describeHotel({ language, services }: BookedTrip, hotel: Hotel): HotelI
   const name = placeName(city, language);
   return {
     name: hotel.name,
+    descriptions: [
+      { content: hotelText(language, 'general', hotel.stars, ROOMS_PER_STAR * hotel.stars) },
+      { content: hotelText(language, 'rooms') },
+    ],
     category: String(hotel.stars),
     images: Array.from({ length: pictures }, (_, index) => ({
       title: hotel.name,

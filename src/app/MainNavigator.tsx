@@ -3,6 +3,7 @@ import type { StackCardStyleInterpolator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { LogBox } from 'react-native';
 import { enableScreens } from 'react-native-screens';
+import { appStore } from '../features/home/appStore';
 import { navigationService } from '../navigation/navigationService';
 import { RootStack } from '../navigation/rootStack';
 import { useScreenAnimation } from '../navigation/useScreenAnimation';
@@ -29,7 +30,9 @@ export function MainNavigator() {
       theme={navigationTheme}
       ref={navigationService.navigationRef}
       onReady={() => navigationService.onReady()}
-      onStateChange={() => navigationService.onStateChange()}
+      onStateChange={(state) =>
+        navigationService.onStateChange(state, undefined, appStore.getState().onNavigationEvent)
+      }
     >
       <RootStack.Navigator
         screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}

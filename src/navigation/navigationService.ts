@@ -147,10 +147,12 @@ function onReady(
 function onStateChange(
   _state?: unknown,
   screenViewLogger: (routeName: string) => unknown = logScreenView,
+  onScreenChange?: () => void,
 ): void {
   const routeName = navigationRef.current?.getCurrentRoute()?.name;
   if (routeName !== undefined && routeName !== lastRouteName) {
     screenViewLogger(routeName);
+    onScreenChange?.();
   }
   lastRouteName = routeName;
   backButton.update();

@@ -13,6 +13,7 @@ import { RandomMessageOverlayLoader } from '../../../ui/components/loaders/Rando
 import { RandomMessageType } from '../../../ui/components/loaders/randomMessages';
 import { Color } from '../../../ui/tokens/color';
 import { FlightFunnelErrorScreen } from '../../flights/results/FlightFunnelErrorScreen';
+import { askForStoreRating } from '../../home/storeRating/askForStoreRating';
 import { SearchProductType } from '../../search/model/searchVocabulary';
 import { FlightError } from '../store/flightError';
 import { flightFunnelTrackingHelper } from '../store/flightFunnelTrackingHelper';
@@ -83,6 +84,12 @@ export default class FlightCheckoutWebviewScreen extends Component<Props, State>
 
   backToHome = (): void => this.props.navigation.popToTop();
 
+  /** The traveller has booked and is content to leave. */
+  finish = (): void => {
+    askForStoreRating(SearchProductType.flight);
+    this.backToHome();
+  };
+
   addDoneButton(): void {
     if (this.doneButtonVisible) {
       return;
@@ -90,9 +97,7 @@ export default class FlightCheckoutWebviewScreen extends Component<Props, State>
     this.doneButtonVisible = true;
     this.props.navigation.setOptions({
       headerLeft: () => null,
-      headerRight: () => (
-        <HeaderRightButton text={getLocalizedValueFor(DONE_KEY)} onPress={this.backToHome} />
-      ),
+      headerRight: () => <HeaderRightButton text={getLocalizedValueFor(DONE_KEY)} onPress={this.finish} />,
     });
   }
 

@@ -1,4 +1,5 @@
 import { CloseUrlParameters } from '../../../navigation/webViewParameters';
+import { askForStoreRating as askOnHome } from '../../home/storeRating/askForStoreRating';
 import type { SearchProductType } from './searchVocabulary';
 
 const ORDERS_PATH = 'checkout/orders';
@@ -13,7 +14,7 @@ const trackingEventNames: Readonly<Partial<Record<SearchProductType, string>>> =
 /** How a web checkout of the product recognises its last page, and what happens there. */
 export function createCloseUrlParametersForSearch(
   product: SearchProductType,
-  askForStoreRating: (product: SearchProductType) => void = () => undefined,
+  askForStoreRating: (product: SearchProductType) => void = askOnHome,
 ): CloseUrlParameters {
   return new CloseUrlParameters(ORDERS_PATH, trackingEventNames[product], product, () =>
     askForStoreRating(product),

@@ -5,8 +5,8 @@ import { encryptedStorage } from './encryptedStorage';
 const entries: Map<string, string> = Reflect.get(SecureStore, 'entries');
 const files: Map<string, Uint8Array> = Reflect.get(FileSystem, 'entries');
 const long = 'é€😀a'.repeat(1500);
-/** The key chain also holds the key of the files. */
-const countOf = () => [entries.size - 1, files.size];
+/** The key chain also holds the key of the files, and the names of its entries. */
+const countOf = () => [entries.size - 2, files.size];
 
 test('keeps texts longer than the key chain takes, unreadable and without leaving any behind', async () => {
   const key = 'buddies_a/b=';
@@ -46,4 +46,15 @@ test('a file that is gone, as after a new installation, is no text; an altered o
   await expect(encryptedStorage.getItem('key')).resolves.toBeNull();
   files.set(name, content.with(20, content[20] ^ 1));
   await expect(encryptedStorage.getItem('key')).rejects.toThrow();
+});
+
+test('clears every entry, also those that were made by an earlier start', async () => {
+  await encryptedStorage.setItem('first/token', 'short');
+  await encryptedStorage.setItem('second', long);
+  jest.resetModules();
+  jest.doMock('expo-secure-store', () => SecureStore);
+  jest.doMock('expo-file-system', () => FileSystem);
+  const restarted: typeof import('./encryptedStorage') = require('./encryptedStorage');
+  await restarted.encryptedStorage.clear();
+  expect(countOf()).toEqual([0, 0]);
 });

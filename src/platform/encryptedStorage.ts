@@ -31,38 +31,69 @@ function removeFile(name: string, entry: Entry | undefined): void {
   }
 }
 
+async function readText(name: string): Promise<string | null> {
+  const entry = await readEntry(name);
+  return entry?.isFile ? encryptedFiles.read(fileNameOf(name, entry)) : (entry?.text ?? null);
+}
+
+async function writeText(name: string, text: string): Promise<void> {
+  const previous = await readEntry(name);
+  // Beside the old file: until the entry is replaced the old text stays whole.
+  const place = previous?.place === 'a' ? 'b' : 'a';
+  if (isLong(text)) {
+    await encryptedFiles.write(fileNameOf(name, { place }), text);
+    await SecureStore.setItemAsync(name, `${place}f:`);
+  } else {
+    await SecureStore.setItemAsync(name, `${place}0:${text}`);
+  }
+  removeFile(name, previous);
+}
+
+async function removeText(name: string): Promise<void> {
+  const entry = await readEntry(name);
+  await SecureStore.deleteItemAsync(name);
+  removeFile(name, entry);
+}
+
+/** The key chain can't list its entries, so this one names all that were ever made. */
+const NAMES = 'names-of-entries';
+let names: Set<string> | undefined;
+
+async function readNames(): Promise<Set<string>> {
+  const stored: unknown = JSON.parse((await readText(NAMES)) ?? '[]');
+  return new Set(Array.isArray(stored) ? stored : []);
+}
+
+async function remember(name: string): Promise<void> {
+  names ??= await readNames();
+  if (!names.has(name)) {
+    await writeText(NAMES, JSON.stringify([...names, name]));
+    names.add(name);
+  }
+}
+
 /** Nobody meets an entry whose file has just been replaced. */
 const inOrder = createOperationQueue();
 
 /** Key-value storage for secrets: the key chain on iOS, the key store on Android. Every operation may fail. */
 export const encryptedStorage = {
-  getItem: (key: string): Promise<string | null> =>
-    inOrder(async () => {
-      const name = nameOf(key);
-      const entry = await readEntry(name);
-      return entry?.isFile ? encryptedFiles.read(fileNameOf(name, entry)) : (entry?.text ?? null);
-    }),
+  getItem: (key: string): Promise<string | null> => inOrder(() => readText(nameOf(key))),
 
   setItem: (key: string, text: string): Promise<void> =>
     inOrder(async () => {
       const name = nameOf(key);
-      const previous = await readEntry(name);
-      // Beside the old file: until the entry is replaced the old text stays whole.
-      const place = previous?.place === 'a' ? 'b' : 'a';
-      if (isLong(text)) {
-        await encryptedFiles.write(fileNameOf(name, { place }), text);
-        await SecureStore.setItemAsync(name, `${place}f:`);
-      } else {
-        await SecureStore.setItemAsync(name, `${place}0:${text}`);
-      }
-      removeFile(name, previous);
+      // Only `clear` needs the names: a text is kept without them, too.
+      await remember(name).catch(() => undefined);
+      await writeText(name, text);
     }),
 
-  removeItem: (key: string): Promise<void> =>
+  removeItem: (key: string): Promise<void> => inOrder(() => removeText(nameOf(key))),
+
+  clear: (): Promise<void> =>
     inOrder(async () => {
-      const name = nameOf(key);
-      const entry = await readEntry(name);
-      await SecureStore.deleteItemAsync(name);
-      removeFile(name, entry);
+      names ??= await readNames();
+      for (const name of names) {
+        await removeText(name);
+      }
     }),
 };

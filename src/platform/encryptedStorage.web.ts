@@ -95,4 +95,10 @@ export const encryptedStorage = {
       const { database } = await openVault();
       await settle(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).delete(name));
     }),
+
+  clear: (): Promise<void> =>
+    inOrder(async () => {
+      const { database } = await openVault();
+      await settle(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).clear());
+    }),
 };

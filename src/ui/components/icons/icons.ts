@@ -271,6 +271,25 @@ const drawings = {
 
   // Developer tools
   bug: outline('bug'),
+  'log/screen': outline('smartphone'),
+  'log/service': outline('cloud'),
+  'log/error': outline('triangle-alert'),
+  'log/stateChange': outline('database'),
+  'log/deepLink': outline('link'),
+  'log/navigation': outline('compass'),
+  'log/analytics': outline('chart-column'),
+  'log/userProperty': outline('user-round'),
+  'log/webView': outline('globe'),
+  'log/assets': outline('image'),
+  'log/unknown': outline('circle-question-mark'),
+  'log/back': outline('arrow-left'),
+  'log/forward': outline('arrow-right'),
+  'log/reset': outline('rotate-ccw'),
+  'log/request': outline('arrow-up'),
+  'log/response': outline('arrow-down'),
+  'log/failure': outline('x'),
+  'log/level': outline('gauge'),
+  'log/expand': outline('maximize-2'),
 } satisfies Record<string, IconDrawing>;
 
 export type IconName = keyof typeof drawings;

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type CSSKeyframesRule, css } from 'react-native-reanimated';
 import { BADGE, Backdrop, THING } from './illustrations';
-import { At, Badge, Boat, CityMap, Gift, Phone, Signal, Suitcase, Waves } from './objects';
+import { At, Badge, Boat, CityMap, Gift, Ladybird, Phone, Signal, Suitcase, Waves } from './objects';
 import { Paint } from './paints';
 
 /** One drawing over the others, with the way it moves. */
@@ -148,6 +148,20 @@ export const animations = {
       motion: rock,
       duration: 2800,
       origin: FOOT,
+    },
+  ],
+  /** Nothing has happened that the developers' log could tell of. */
+  emptyLog: [
+    ground,
+    {
+      id: 'ladybird',
+      drawing: (
+        <At x={100} y={98} scale={0.9}>
+          <Ladybird />
+        </At>
+      ),
+      motion: drift,
+      duration: 3600,
     },
   ],
   /** A day in a city is being planned. */

@@ -371,3 +371,27 @@ export function Gift() {
 export function Shade({ width = 46 }: { width?: number }) {
   return <Ellipse rx={width} ry={5} fill={Paint.soft} opacity={0.5} />;
 }
+
+/** A bug without harm. */
+export function Ladybird() {
+  return (
+    <>
+      <Path
+        d="M40-2q4-16 14-18M46 0q9-11 18-10M-24 32l-5 8M0 33v8M24 32l5 8"
+        fill="none"
+        stroke={Paint.ink}
+        strokeWidth={3}
+        strokeLinecap="round"
+      />
+      <Circle cx={43} cy={14} r={18} fill={Paint.ink} />
+      <Shaded
+        d="M-44 33c0-32 18-52 42-52s42 20 42 52q-42 6-84 0z"
+        colours={['#ff5b6b', Paint.red, '#c40a1d']}
+      />
+      <Path d={dot(-22, 6, 7) + dot(2, -5, 6) + dot(-6, 21, 7) + dot(22, 10, 6)} fill={Paint.ink} />
+      <Path d={dot(49, 9, 4.5)} fill={Paint.white} />
+      <Path d={dot(50.5, 9, 2)} fill={Paint.ink} />
+      <Path d="M46 20q5 5 10-1" fill="none" stroke={Paint.white} strokeWidth={2} strokeLinecap="round" />
+    </>
+  );
+}

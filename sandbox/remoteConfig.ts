@@ -15,7 +15,9 @@ export const remoteValues: RemoteValues = {
   [FirebaseRemoteConfigKeys.IsNativeCheckoutEnabled]: true,
   [FirebaseRemoteConfigKeys.IsCheckoutFareScreenEnabled]: true,
   [FirebaseRemoteConfigKeys.AddToCalendarEnabled]: true,
-  [FirebaseRemoteConfigKeys.IsChatEligible]: false,
+  [FirebaseRemoteConfigKeys.IsChatEligible]: true,
+  [FirebaseRemoteConfigKeys.IsCantFindMyBookingEnabled]: true,
+  [FirebaseRemoteConfigKeys.IsSalesPhoneNumberEnabled]: true,
   [FirebaseRemoteConfigKeys.ChatV2Enabled]: false,
   [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: false,
 

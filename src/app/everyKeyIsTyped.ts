@@ -4,7 +4,6 @@ import type {
   FavouritesServiceKeys,
   LoggingDataServiceKeys,
   ServiceKeys,
-  SupportServiceKeys,
 } from '../core/di/serviceKeys';
 
 // Takes one group after the other.
@@ -15,7 +14,6 @@ type ToCome = KeyOf<
   | typeof DatabaseServiceKeys
   | typeof FavouritesServiceKeys
   | typeof LoggingDataServiceKeys
-  | typeof SupportServiceKeys
 >;
 
 type Untyped = Exclude<KeyOf<typeof ServiceKeys>, TypedServiceKey | ToCome>;

@@ -9,9 +9,12 @@ export type RemoteValues = Readonly<Record<string, string | boolean | number>>;
 export const remoteValues: RemoteValues = {
   [FirebaseRemoteConfigKeys.FavouritesEnabled]: false,
   [FirebaseRemoteConfigKeys.FlashSalesEnabled]: false,
-  [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: false,
-  [FirebaseRemoteConfigKeys.DpNativeResultsEnabled]: false,
-  [FirebaseRemoteConfigKeys.HotelDetailNativeEnabled]: false,
+  [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: true,
+  [FirebaseRemoteConfigKeys.ShowHotelPartialResults]: true,
+  [FirebaseRemoteConfigKeys.DpNativeResultsEnabled]: true,
+  [FirebaseRemoteConfigKeys.ShowDpPartialResults]: true,
+  [FirebaseRemoteConfigKeys.HotelDetailNativeEnabled]: true,
+  [FirebaseRemoteConfigKeys.CrossSelling]: true,
   [FirebaseRemoteConfigKeys.IsNativeCheckoutEnabled]: true,
   [FirebaseRemoteConfigKeys.IsCheckoutFareScreenEnabled]: true,
   [FirebaseRemoteConfigKeys.AddToCalendarEnabled]: true,
@@ -19,7 +22,7 @@ export const remoteValues: RemoteValues = {
   [FirebaseRemoteConfigKeys.IsCantFindMyBookingEnabled]: true,
   [FirebaseRemoteConfigKeys.IsSalesPhoneNumberEnabled]: true,
   [FirebaseRemoteConfigKeys.ChatV2Enabled]: false,
-  [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: false,
+  [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: true,
 
   [FirebaseRemoteConfigKeys.ConsentHubEnabled]: true,
 };

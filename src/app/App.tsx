@@ -1,6 +1,7 @@
 import { Dimensions, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { LoggingButtonOverlay } from '../devtools/logging/button/LoggingButtonOverlay';
 import { NetworkConnectivityModalContainer } from './connectivity/NetworkConnectivityModalContainer';
 import { MainNavigator } from './MainNavigator';
 import { QABanner } from './QABanner';
@@ -14,6 +15,7 @@ export function App() {
         <MainNavigator />
         <NetworkConnectivityModalContainer />
         <QABanner />
+        <LoggingButtonOverlay />
         <SharedToastNotificationContainer />
       </SafeAreaProvider>
     </GestureHandlerRootView>

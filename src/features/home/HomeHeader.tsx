@@ -1,5 +1,5 @@
-import { startTransition, useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { type PropsWithChildren, startTransition, useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
 import { CoastPicture } from './CoastPicture';
 import type { CoastMood } from './coastMoods';
@@ -14,8 +14,13 @@ const PULLED_SCALE = 1.5;
 const MORNING = 6;
 const EVENING = 17;
 
-/** Scrolls away with the list. Pulled down past the top, it follows at half the speed and grows. */
-export function HomeHeader({ scrollOffset }: { scrollOffset: Animated.Value }) {
+type Props = PropsWithChildren<{ scrollOffset: Animated.Value }>;
+
+/**
+ * Scrolls away with the list. Pulled down past the top, it follows at half the speed and grows. The coast shows until
+ * its children do, and whenever they draw nothing.
+ */
+export function HomeHeader({ scrollOffset, children }: Props) {
   const [mood] = useState(() => getMood(new Date()));
   const [opacity] = useState(() => new Animated.Value(0));
   const [isPictureThere, setIsPictureThere] = useState(false);
@@ -44,6 +49,7 @@ export function HomeHeader({ scrollOffset }: { scrollOffset: Animated.Value }) {
   return (
     <Animated.View style={[styles.place, { opacity, transform: [{ translateY }, { scale }] }]}>
       {isPictureThere && <CoastPicture mood={mood} />}
+      {children && <View style={StyleSheet.absoluteFill}>{children}</View>}
     </Animated.View>
   );
 }

@@ -1,52 +1,104 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, Platform, type ScrollView, StyleSheet } from 'react-native';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  Platform,
+  RefreshControl,
+  type ScrollView,
+  StyleSheet,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color } from '../../ui/tokens/color';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { afterArrival } from '../../ui/utilities/afterArrival';
 import { SearchContainer } from '../search/form/SearchContainer';
+import { HomeContext } from './HomeContext';
 import { HEADER_HEIGHT, HomeHeader } from './HomeHeader';
+import { HomePullArea, PulledContent } from './HomePullArea';
 import { homeAnalyticsHelper } from './homeAnalyticsHelper';
 import { startHome } from './startUp/startHome';
+import { useHomeRefresh } from './useHomeRefresh';
 
-/** The first tab. */
+type HomeContent = typeof import('./HomeContent');
+
+/** The first tab: the deals of the day, the search, and below it whatever invites to travel. */
 export default function HomeScreen() {
+  const { top } = useSafeAreaInsets();
   const scrollViewRef = useRef<ScrollView>(null);
-  const [{ scrollOffset, followScroll }] = useState(createScrollOffset);
+  const content = useHomeContent();
+  const { refresh, startRefresh, followOffset } = useHomeRefresh();
+  const [{ scrollOffset, followScroll }] = useState(() => createScrollOffset(followOffset));
   useScrollToTop(scrollViewRef);
   useEffect(() => startHome(), []);
-  useEffect(
-    () =>
-      afterArrival(() => {
-        // The next screen, so that it opens at once. What can't be fetched now is fetched at the tap.
-        import('../search/form/SearchScreen').catch(() => undefined);
-      }),
-    [],
-  );
   useFocusEffect(useCallback(() => homeAnalyticsHelper.logHomeShown(), []));
 
   return (
-    <Animated.ScrollView
-      ref={scrollViewRef}
-      bounces
-      showsVerticalScrollIndicator={false}
-      onScroll={followScroll}
-      scrollEventThrottle={16}
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      testID="HomeScreenScrollView"
-    >
-      <HomeHeader scrollOffset={scrollOffset} />
-      <SearchContainer showShadow expanded={false} style={styles.searchBox} />
-    </Animated.ScrollView>
+    <HomeContext.Provider value={refresh}>
+      <HomePullArea scrollOffset={scrollOffset} onRefresh={startRefresh}>
+        <Animated.ScrollView
+          ref={scrollViewRef}
+          bounces
+          showsVerticalScrollIndicator={false}
+          onScroll={followScroll}
+          scrollEventThrottle={16}
+          refreshControl={
+            Platform.OS === 'web' ? undefined : (
+              <RefreshControl
+                refreshing={refresh.isRefreshing}
+                onRefresh={startRefresh}
+                progressViewOffset={top}
+                colors={[Color.primary400]}
+              />
+            )
+          }
+          style={styles.screen}
+          testID="HomeScreenScrollView"
+        >
+          <PulledContent scrollOffset={scrollOffset} style={styles.content}>
+            <HomeHeader scrollOffset={scrollOffset}>
+              {content && <content.HomeDeals height={HEADER_HEIGHT} />}
+            </HomeHeader>
+            <SearchContainer showShadow expanded={false} style={styles.searchBox} />
+            {content && <content.HomeSections />}
+          </PulledContent>
+        </Animated.ScrollView>
+      </HomePullArea>
+    </HomeContext.Provider>
   );
 }
 
-function createScrollOffset() {
+/** Everything but the search comes once the home is there, in one go. What can't be fetched now comes another time. */
+function useHomeContent(): HomeContent | undefined {
+  const [content, setContent] = useState<HomeContent>();
+  const isThere = content !== undefined;
+  useFocusEffect(
+    useCallback(() => {
+      if (isThere) {
+        return undefined;
+      }
+      return afterArrival(() => {
+        import('./HomeContent').then(
+          (loaded) => startTransition(() => setContent(loaded)),
+          () => undefined,
+        );
+        // The next screen, so that it opens at once. What can't be fetched now is fetched at the tap.
+        import('../search/form/SearchScreen').catch(() => undefined);
+      });
+    }, [isThere]),
+  );
+  return content;
+}
+
+function createScrollOffset(onScrolled: (y: number) => void) {
   const scrollOffset = new Animated.Value(0);
-  const followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
-    useNativeDriver: Platform.OS !== 'web',
-  });
+  const followScroll = Animated.event<NativeScrollEvent>(
+    [{ nativeEvent: { contentOffset: { y: scrollOffset } } }],
+    {
+      useNativeDriver: Platform.OS !== 'web',
+      listener: ({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y),
+    },
+  );
   return { scrollOffset, followScroll };
 }
 

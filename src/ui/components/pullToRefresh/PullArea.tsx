@@ -1,12 +1,12 @@
 import { type ReactElement, useMemo } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import type { Pull } from './usePull';
+import type { PulledByDrag } from './usePull';
 
 const DRAG_START = 8;
 const SIDEWAYS_LIMIT = 16;
 
 /** Hands the drags over a list on to the pull, while the list scrolls by itself. */
-export function PullArea({ pull, children }: { pull: Pull; children: ReactElement }) {
+export function PullArea({ pull, children }: { pull: PulledByDrag; children: ReactElement }) {
   const gesture = useMemo(() => {
     const pan = Gesture.Pan()
       // What goes sideways belongs to the rows.

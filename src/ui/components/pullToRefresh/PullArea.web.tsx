@@ -1,14 +1,14 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listenToDrags } from '../gestures/listenToDrags';
-import type { Pull } from './usePull';
+import type { PulledByDrag } from './usePull';
 
 const DRAG_START = 8;
 
 type Drag = { start: { x: number; y: number }; isActive: boolean };
 
 /** Hands the drags over a list on to the pull, while the browser scrolls the list. */
-export function PullArea({ pull, children }: { pull: Pull; children: ReactElement }) {
+export function PullArea({ pull, children }: { pull: PulledByDrag; children: ReactElement }) {
   const area = useRef<View>(null);
   const current = useRef<Drag | null>(null);
 

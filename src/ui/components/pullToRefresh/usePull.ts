@@ -13,6 +13,11 @@ export type Pull = {
   end: () => void;
 };
 
+/** What an area that recognises drags needs of it. */
+export type PulledByDrag = Pick<Pull, 'begin' | 'move' | 'end'> & {
+  translationY: Pick<SharedValue<number>, 'get'>;
+};
+
 export function usePull(refreshing: boolean, onRefresh: () => void, scrollToTop: () => void): Pull {
   const translationY = useSharedValue(0);
   /** Added to the way of a drag. */

@@ -1,0 +1,50 @@
+import { useContext } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Spinner } from '../../ui/components/Spinner';
+import { Color } from '../../ui/tokens/color';
+import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
+import { getShadowStyle, ShadowType } from '../../ui/tokens/shadows';
+import { DailyDealsCarouselContainer } from '../deals/dailyDeals/DailyDealsCarouselContainer';
+import { HomeContext } from './HomeContext';
+
+/** The deals of the day, on the whole header. */
+export function HomeDeals({ height }: { height: number }) {
+  const top = useSafeAreaInsets().top + LayoutDimensions.spacing3x;
+  return (
+    <>
+      <DailyDealsCarouselContainer height={height} containerStyle={{ paddingTop: top }} />
+      {Platform.OS === 'web' && <RefreshSign top={top} />}
+    </>
+  );
+}
+
+/** Browsers don't show that a list is being refreshed. */
+function RefreshSign({ top }: { top: number }) {
+  return useContext(HomeContext)?.isRefreshing ? (
+    <View style={[styles.refreshSign, { top }]}>
+      <Spinner />
+    </View>
+  ) : null;
+}
+
+/** What lies below the search. */
+export function HomeSections() {
+  return null;
+}
+
+const SIGN_SIZE = 40;
+
+const styles = StyleSheet.create({
+  refreshSign: {
+    position: 'absolute',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIGN_SIZE,
+    height: SIGN_SIZE,
+    borderRadius: SIGN_SIZE / 2,
+    backgroundColor: Color.gray0,
+    ...getShadowStyle(ShadowType.shadow12Dark),
+  },
+});

@@ -47,7 +47,7 @@ const settle = (work: () => unknown) =>
   });
 
 /** The screens inside the navigator slide. */
-const standStill = () => settle(() => new Promise((resolve) => setTimeout(resolve, 600)));
+const standStill = () => settle(() => new Promise((resolve) => setTimeout(resolve, 1000)));
 
 async function start(open: () => void) {
   await renderWithProviders(

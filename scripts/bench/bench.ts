@@ -5,6 +5,7 @@ import { choosePlace, find } from '../../e2e/flightSearch';
 import { startSandbox } from '../../sandbox/server';
 import { FirebaseRemoteConfigKeys } from '../../src/core/config/firebaseRemoteConfigKeys';
 import { measureFlightResults } from './flightResults';
+import { measureHotelResults } from './hotelResults';
 import { launch, newTraveller, SLOWDOWN, slowDown } from './slowPage';
 import { measureStart } from './start';
 import { measureSuggestions } from './suggestions';
@@ -18,6 +19,22 @@ async function measureSearch(browser: Browser, address: string): Promise<void> {
   await choosePlace(page, 'Origin', 'Rome');
   await choosePlace(page, 'Destination', 'Paris');
   await measureFlightResults(page);
+}
+
+async function measureHotels(browser: Browser, address: string): Promise<void> {
+  const page = await (await newTraveller(browser)).newPage();
+  const app = new App(page, address);
+  await app.configure({
+    [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: true,
+    [FirebaseRemoteConfigKeys.ShowHotelPartialResults]: true,
+  });
+  await app.open();
+  await app.tab('Hotels').click();
+  await page.getByRole('button', { name: 'Destination, City' }).click();
+  await page.keyboard.type('rom');
+  await page.getByRole('button', { name: 'Rome, Italy', exact: true }).click();
+  await slowDown(page, SLOWDOWN);
+  await measureHotelResults(page);
 }
 
 async function run({ WEB_ROOT, EMPTY_APP_ROOT }: NodeJS.ProcessEnv): Promise<void> {
@@ -34,6 +51,7 @@ async function run({ WEB_ROOT, EMPTY_APP_ROOT }: NodeJS.ProcessEnv): Promise<voi
   console.log(`In a browser that is slowed ${SLOWDOWN} times; medians of several runs.`);
   await measureStart(browser, sandbox.address, emptyApp.address);
   await measureSearch(browser, sandbox.address);
+  await measureHotels(browser, sandbox.address);
   await browser.close();
   await Promise.all([sandbox.close(), emptyApp.close()]);
 }

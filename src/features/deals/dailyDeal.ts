@@ -1,4 +1,3 @@
-import type { ImageSourcePropType } from 'react-native';
 import type { TranslationKey } from '../../localization/translationKey';
 import type { SearchLocation } from '../search/model/searchRecords';
 
@@ -13,8 +12,8 @@ export type DailyDeal = {
   dateTo?: string;
   monthFormatted?: string;
   productTypeKey?: TranslationKey;
-  /** An address, or a picture of the app. */
-  image?: string | ImageSourcePropType;
+  /** An address, or a picture that comes with the app. */
+  image?: string | number;
 };
 
 /** How a search for daily deals ended. */

@@ -1,12 +1,126 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useCallback, useContext, useEffect, useEffectEvent, useMemo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
+import { dailyDealsStore } from '../../../core/stores/dailyDealsStore';
+import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
+import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
+import { HomeContext } from '../../home/HomeContext';
+import type { SearchLocation } from '../../search/model/searchRecords';
+import { SearchProductType } from '../../search/model/searchVocabulary';
+import { SearchSelectorsNavigationHelper } from '../../search/searchSelectorsNavigationHelper';
+import { DailyDealsCarousel } from './DailyDealsCarousel';
+import { DailyDealsContextProvider } from './DailyDealsContext';
+import { DailyDealsSkeletonContainer } from './DailyDealsSkeleton';
+import { dailyDealsTrackingHelper } from './dailyDealsTrackingHelper';
+import { loadDailyDeals } from './loadDailyDeals';
+import { updateDailyDealsOrigin } from './updateDailyDealsOrigin';
 
-type Props = {
+export type DailyDealsCarouselContainerProps = {
   height: number;
   /** Of what lies over the pictures: it keeps clear of the phone's status bar. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The daily deals on top of the home. They have no pictures yet. */
-export function DailyDealsCarouselContainer(_props: Props) {
-  return null;
+/** The daily deals on top of the home. */
+export function DailyDealsCarouselContainer({ height, containerStyle }: DailyDealsCarouselContainerProps) {
+  const dailyDeals = dailyDealsStore((state) => state.dailyDeals);
+  const origin = dailyDealsStore((state) => state.origin);
+  const { isLoading, data: deals } = dailyDeals;
+  useLoading(isLoading, origin);
+  useStatusBar(isLoading || !deals?.length ? BasicStatusBarStyle.dark : BasicStatusBarStyle.light, isLoading);
+
+  const context = useMemo(() => ({ height }), [height]);
+  const logShownDeal = useCallback((index: number) => logDeal(index), []);
+  if (!origin) {
+    return null;
+  }
+  return (
+    <View style={[styles.section, { height }]}>
+      {isLoading ? (
+        <DailyDealsSkeletonContainer height={height} containerStyle={containerStyle} />
+      ) : (
+        <DailyDealsContextProvider value={context}>
+          <Animated.View style={motion.appearing}>
+            <DailyDealsCarousel
+              style={containerStyle}
+              dailyDeals={deals}
+              origin={origin}
+              onSnapToItem={logShownDeal}
+              onOriginAirportPress={chooseOrigin}
+            />
+          </Animated.View>
+        </DailyDealsContextProvider>
+      )}
+    </View>
+  );
 }
+
+/** Loads for a departure that is new here, and when the home is pulled down. */
+function useLoading(isLoading: boolean, origin: SearchLocation | undefined): void {
+  const home = useContext(HomeContext);
+  const isRefreshing = home?.isRefreshing ?? false;
+  const endRefresh = useEffectEvent(() => home?.setIsRefreshing(false));
+
+  useEffect(() => updateDailyDealsOrigin(), []);
+  useEffect(() => {
+    if (origin) {
+      void loadDailyDeals();
+    }
+  }, [origin]);
+  useEffect(() => {
+    if (isRefreshing) {
+      const { appSearchId, origin: departure } = dailyDealsStore.getState();
+      dailyDealsTrackingHelper.logRefreshed(appSearchId, departure?.city);
+      void loadDailyDeals().then(() => endRefresh());
+    }
+  }, [isRefreshing]);
+  useEffect(() => {
+    if (!isLoading) {
+      endRefresh();
+    }
+  }, [isLoading]);
+}
+
+function logDeal(index: number): void {
+  const { dailyDeals, origin, responseCode, appSearchId } = dailyDealsStore.getState();
+  const deal = dailyDeals.data?.[index];
+  if (deal) {
+    dailyDealsTrackingHelper.logPageShown({
+      searchID: appSearchId,
+      originName: origin?.city,
+      destinationName: deal.destination.displayTitle,
+      length_of_stay: deal.nights,
+      // Of a built-in deal this month.
+      period: unixDateFormatterUtc.formatToYearMonthWithDash(deal.dateFrom),
+      price: deal.price,
+      user_currency: deal.currency,
+      pos: index,
+      response_code: responseCode,
+      total_offers: dailyDeals.data?.length ?? 0,
+    });
+  }
+}
+
+function chooseOrigin(): void {
+  SearchSelectorsNavigationHelper.navigateToOriginDestinationPickerScreen(
+    SearchProductType.dp,
+    true,
+    (location) => {
+      const { appSearchId, origin } = dailyDealsStore.getState();
+      dailyDealsTrackingHelper.logOriginChanged(appSearchId, origin?.city, location.displayTitle);
+      updateDailyDealsOrigin(location);
+    },
+  );
+}
+
+const motion = css.create({
+  appearing: {
+    animationName: { from: { opacity: 0 } },
+    animationDelay: '150ms',
+    animationDuration: '300ms',
+    animationFillMode: 'backwards',
+  },
+});
+
+const styles = StyleSheet.create({ section: { width: '100%' } });

@@ -229,6 +229,7 @@ const drawings = {
   atol: outline('shield-check'),
   deal: outline('tag'),
   flashSale: solid('zap'),
+  dailyOffers: solid('flame'),
   corvantaDeals: outline('badge-percent'),
   selVane: outline('percent'),
   appOnlyPrice: outline('smartphone'),

@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Skeleton, SkeletonBar } from '../../../ui/components/loaders/Skeleton';
+import { Color } from '../../../ui/tokens/color';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { DailyDealsStyleConfigurations } from './dailyDealsStyleConfigurations';
+
+export type DailyDealsSkeletonProps = {
+  height: number;
+  /** Of the part that stands for the banners. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export const DailyDealsSkeletonContainer = (properties: DailyDealsSkeletonProps) => (
+  <DailyDealsSkeleton {...properties} />
+);
+
+export const DailyDealsSkeleton = ({ height, containerStyle }: DailyDealsSkeletonProps) => (
+  <View style={[styles.block, { height }]} testID="DailyDealsSkeleton">
+    <Skeleton style={styles.bones}>
+      <View style={[styles.banners, containerStyle]}>
+        <SkeletonBar width={220} height={40} />
+        <SkeletonBar width={131} height={24} style={styles.origin} />
+      </View>
+      <View style={styles.card}>
+        <View style={styles.column}>
+          <SkeletonBar width={81} height={24} />
+          <SkeletonBar width={145} height={16} />
+          <SkeletonBar width={126} height={16} />
+        </View>
+        <View style={[styles.column, styles.price]}>
+          <SkeletonBar width={115} height={24} />
+          <SkeletonBar width={88} height={16} />
+        </View>
+      </View>
+    </Skeleton>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { width: '100%', backgroundColor: Color.gray50 },
+  bones: { flex: 1, justifyContent: 'space-between' },
+  banners: {
+    gap: LayoutDimensions.spacing2x,
+    paddingTop: DailyDealsStyleConfigurations.topPadding,
+    paddingLeft: LayoutDimensions.spacing4x,
+  },
+  origin: { marginLeft: LayoutDimensions.spacing6x },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingLeft: LayoutDimensions.spacing4x,
+    paddingRight: LayoutDimensions.spacing6x,
+    paddingBottom: DailyDealsStyleConfigurations.bottomPadding,
+  },
+  column: { gap: LayoutDimensions.spacing2x },
+  price: { alignItems: 'flex-end' },
+});

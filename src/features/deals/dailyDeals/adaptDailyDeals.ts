@@ -1,0 +1,65 @@
+import { TargetSizeType } from '../../../core/networking/images/adaptCloudinaryImageToTargetSize';
+import { adaptPlaceImageToTargetSize } from '../../../core/networking/images/adaptPlaceImageToTargetSize';
+import { getPlaceImagesByPlaceIds } from '../../../core/networking/images/getPlaceImagesByPlaceIds';
+import { PlaceIdType } from '../../../core/networking/images/placeImage';
+import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
+import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
+import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import type { DpProduct } from '../../packages/dpProduct';
+import { SearchLocationType } from '../../search/model/searchVocabulary';
+import type { DailyDeal } from '../dailyDeal';
+import { getDefaultDailyDealsMaxOffersConfiguration } from './dailyDealsConfiguration';
+
+/** The first products, in their order, with pictures of their cities. Fails when the pictures can't be asked for. */
+export async function adaptDPProductsToDailyDeals(
+  products: readonly DpProduct[],
+  addImages = adaptDailyDealsImages,
+): Promise<DailyDeal[]> {
+  const language = localizedTranslationRepository.getCurrentDisplayedLanguageCode();
+  const deals = products
+    .slice(0, getDefaultDailyDealsMaxOffersConfiguration())
+    .map((product) => adaptDailyDeal(product, language));
+  return addImages(deals);
+}
+
+function adaptDailyDeal({ hotel }: DpProduct, language: string): DailyDeal {
+  const { geo, dates, rate } = hotel;
+  const { price, currency } = rate.price;
+  return {
+    destination: {
+      displayTitle: geo.cityName,
+      displaySubtitle: geo.cityDisplayName,
+      name: geo.cityName,
+      // Fails without an id: a tap would search nowhere.
+      code: geo.cityId.toString(),
+      country: geo.countryName,
+      city: geo.cityName,
+      type: SearchLocationType.HotelCity,
+      children: [],
+    },
+    price,
+    currency,
+    priceFormatted: aviqorPriceFormatter.formatPriceWithoutDecimals(language, currency, price),
+    nights: dates.nights,
+    dateFrom: dates.dateFrom,
+    dateTo: dates.dateTo,
+    monthFormatted: unixDateFormatterUtc.formatToFullMonth(dates.dateFrom),
+    productTypeKey: 'mobile_app.general.products.dp',
+  };
+}
+
+export async function adaptDailyDealsImages(
+  deals: readonly DailyDeal[],
+  getImages = getPlaceImagesByPlaceIds,
+  adaptImage = adaptPlaceImageToTargetSize,
+): Promise<DailyDeal[]> {
+  const cityIds = deals.map(({ destination }) => Number(destination.code));
+  const images = await getImages(cityIds.map((value) => ({ type: PlaceIdType.CityId, value })));
+  if (!images) {
+    throw new Error('No pictures of the cities');
+  }
+  return deals.map((deal, index) => {
+    const image = images.find(({ id }) => Number(id.value) === cityIds[index]);
+    return { ...deal, image: image && adaptImage(image, TargetSizeType.LONG_HEADER) };
+  });
+}

@@ -46,9 +46,6 @@ const settle = (work: () => unknown) =>
     await new Promise((resolve) => setTimeout(resolve, 20));
   });
 
-/** The screens inside the navigator slide. */
-const standStill = () => settle(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-
 async function start(open: () => void) {
   await renderWithProviders(
     <NavigationContainer ref={navigationService.navigationRef}>
@@ -128,17 +125,12 @@ test('the screens of a leg lead to its references, and back', async () => {
   await start(() => Trips.navigateToBookingFlightLegDetails(orderId, out.legId));
   await settle(() => fireEvent.press(screen.getByText('Airline PNR')));
   expect(screen.getByText(/Use this code to check in/)).toBeOnTheScreen();
-  await standStill();
   await settle(() => navigationService.goBack());
-  await standStill();
   await settle(() => fireEvent.press(screen.getByText('E-ticket number(s)')));
   expect(screen.getByText('0551234567890')).toBeOnTheScreen();
-  await standStill();
   await settle(() => navigationService.goBack());
-  await standStill();
   await settle(() => navigationService.goBack());
   expect(screen.getByText('home')).toBeOnTheScreen();
-  await standStill();
 });
 
 test('a reference that a refresh has taken away can not be copied', async () => {
@@ -148,5 +140,4 @@ test('a reference that a refresh has taken away can not be copied', async () => 
   );
   expect(screen.getByRole('heading', { name: 'Assistance PNR' })).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: /Assistance PNR/ })).toBeDisabled();
-  await standStill();
 });

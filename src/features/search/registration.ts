@@ -1,6 +1,7 @@
 import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { searchStore } from '../../core/stores/searchStore';
+import { addLinkHandler } from '../../navigation/links/dispatchLink';
 import {
   adaptHotelSearchPreferencesFromQuery,
   handleHotelSearchDeeplinkEventData,
@@ -25,6 +26,7 @@ import { buildFlexibleDatesParametersForWydex } from './results/buildFlexibleDat
 import { showHotelResults } from './results/showNativeResults';
 import { showResults } from './results/showResults';
 import { searchTrackingHelper } from './tracking/searchTrackingHelper';
+import { widgetsDeepLinkHandler } from './widgetLinks/widgetsDeepLinkHandler';
 
 const services = {
   [ServiceKeys.SearchParametersRetriever]: () => defaultSearchParametersRetriever,
@@ -56,3 +58,4 @@ declare module '../../core/di/container' {
 }
 
 diContainer.registerAll(services);
+addLinkHandler(() => widgetsDeepLinkHandler);

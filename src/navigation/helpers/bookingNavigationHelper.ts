@@ -3,10 +3,10 @@ import type { TargetBrandAttributesRetriever } from '../../core/config/targetBra
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import type { BookingFlightPnrType } from '../../features/trips/bookingFlightPnrType';
-import { getBookingWebviewUrl } from '../../features/trips/data/getBookingWebviewUrl';
 import type { BookingDetailsParameters } from '../../features/trips/routes';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import type { WebViewAuthRequirement } from '../webViewParameters';
+import { getBookingWebviewUrl } from './getBookingWebviewUrl';
 import { NavigationHelper } from './navigationHelper';
 import { WebViewNavigationHelper } from './webViewNavigationHelper';
 

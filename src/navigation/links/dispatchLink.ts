@@ -6,12 +6,18 @@ import { deepLinkAnalyticsHelper } from './deepLinkAnalyticsHelper';
 import { DeepLinkError, type LinkHandler } from './linkHandler';
 import type { LinkParameters } from './linkPathTypesKeys';
 import { universalLinksHandler } from './universalLinksHandler';
-import { widgetsDeepLinkHandler } from './widgets/widgetsDeepLinkHandler';
 
 export type DispatchLink = (link: string, params?: LinkParameters) => Promise<void>;
 
-const deepLinkHandlers: readonly LinkHandler[] = [
-  widgetsDeepLinkHandler,
+const featureHandlers: (() => LinkHandler)[] = [];
+
+/** For links that a feature reads itself. Its code loads with the first link. */
+export function addLinkHandler(load: () => LinkHandler): void {
+  featureHandlers.push(load);
+}
+
+const getLinkHandlers = (): readonly LinkHandler[] => [
+  ...featureHandlers.map((load) => load()),
   appsFlyerDeepLinkHandler,
   universalLinksHandler,
 ];
@@ -22,7 +28,7 @@ const describe = (error: unknown) =>
 export const _dispatchLink = async function dispatchLink(
   link: string,
   params?: LinkParameters,
-  handlers: readonly LinkHandler[] = deepLinkHandlers,
+  handlers: readonly LinkHandler[] = getLinkHandlers(),
   analytics: typeof deepLinkAnalyticsHelper = deepLinkAnalyticsHelper,
 ): Promise<void> {
   try {

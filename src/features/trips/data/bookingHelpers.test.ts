@@ -2,6 +2,7 @@ import '../../../core/services/registration';
 import '../registration';
 import { hotelStore } from '../../../core/stores/hotelStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { getBookingWebviewUrl } from '../../../navigation/helpers/getBookingWebviewUrl';
 import { DatesSelectionType, LengthOfStay } from '../../search/model/searchVocabulary';
 import {
   type Booking,
@@ -28,7 +29,6 @@ import {
   hasActions,
 } from './bookingFlightLegHelpers';
 import { isPendingBooking, isRefundBooking, upcomingRyanair } from './bookingStatusHelpers';
-import { getBookingWebviewUrl } from './getBookingWebviewUrl';
 import { _adaptBookingToHotelPreferences, getHotelCrossSellingDates } from './hotelCrossSelling';
 
 // These hold in every time zone. Run them with TZ set to America/Los_Angeles, too.

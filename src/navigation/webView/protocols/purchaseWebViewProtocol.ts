@@ -1,5 +1,6 @@
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { isRecord } from '../../../core/isRecord';
-import { prefetchTrips } from '../../../features/trips/data/prefetchTrips';
 import { isPlatformData, type PlatformData, PlatformDataEvent } from '../contract/platformData';
 import { trackPurchase } from './trackPurchase';
 import { WebviewProtocol } from './webviewProtocol';
@@ -44,4 +45,6 @@ export class PurchaseWebViewProtocol extends WebviewProtocol<PurchaseMessage> {
   }
 }
 
-export const purchaseWebViewProtocol = new PurchaseWebViewProtocol(trackPurchase, prefetchTrips);
+export const purchaseWebViewProtocol = new PurchaseWebViewProtocol(trackPurchase, () =>
+  diContainer.get(ServiceKeys.PrefetchTrips)(),
+);

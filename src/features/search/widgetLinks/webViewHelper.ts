@@ -1,8 +1,8 @@
-import { createCloseUrlParametersForSearch } from '../../../features/search/model/createCloseUrlParametersForSearch';
-import { SearchProductType } from '../../../features/search/model/searchVocabulary';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { WebViewNavigationHelper } from '../../helpers/webViewNavigationHelper';
-import { WebViewAuthRequirement } from '../../webViewParameters';
+import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
+import { WebViewAuthRequirement } from '../../../navigation/webViewParameters';
+import { createCloseUrlParametersForSearch } from '../model/createCloseUrlParametersForSearch';
+import { SearchProductType } from '../model/searchVocabulary';
 
 /** Opens the results page of a package search. */
 export class WebViewHelper {

@@ -1,5 +1,5 @@
-import type { SearchLocation } from '../../../features/search/model/searchRecords';
-import { SearchLocationType } from '../../../features/search/model/searchVocabulary';
+import type { SearchLocation } from '../model/searchRecords';
+import { SearchLocationType } from '../model/searchVocabulary';
 
 function makeLocation(code: string, type: SearchLocationType): SearchLocation {
   return { code, type, displayTitle: '', displaySubtitle: '', name: '', country: '', city: '', children: [] };

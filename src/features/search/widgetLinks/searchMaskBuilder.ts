@@ -1,6 +1,6 @@
-import { defaultSearchParametersRetriever } from '../../../features/search/model/defaultSearchParametersRetriever';
-import type { SearchMask } from '../../../features/search/model/searchRecords';
-import { DatesSelectionType, SearchProductType } from '../../../features/search/model/searchVocabulary';
+import { defaultSearchParametersRetriever } from '../model/defaultSearchParametersRetriever';
+import type { SearchMask } from '../model/searchRecords';
+import { DatesSelectionType, SearchProductType } from '../model/searchVocabulary';
 
 type Locations = Pick<SearchMask, 'origin' | 'destination'>;
 type Dates = Pick<SearchMask, 'departureDate' | 'returnDate' | 'flexibleDates'>;

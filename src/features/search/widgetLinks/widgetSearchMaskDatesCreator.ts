@@ -1,5 +1,5 @@
 import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
-import type { UnixSeconds } from '../../../features/search/model/searchRecords';
+import type { UnixSeconds } from '../model/searchRecords';
 
 const FRIDAY = 5;
 

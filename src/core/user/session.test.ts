@@ -43,7 +43,7 @@ import { networkingClientWithCache } from './userSession';
 
 const secrets: Map<string, string> = Reflect.get(SecureStore, 'entries');
 const aToken = (claims: object) => `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`;
-const credentials: Credentials = { accessToken: 'fresh', idToken: aToken({ strategy: 'google-oauth2' }) };
+const credentials: Credentials = { accessToken: 'new-access-token', idToken: aToken({ strategy: 'google-oauth2' }) };
 const account = {
   accountId: 7,
   hashedAccountId: 'h7',
@@ -55,7 +55,7 @@ const account = {
 /** What the back ends answer: by default they take only the fresh access token. */
 type Answer = { status?: number; data?: unknown; headers?: Record<string, string> };
 const answer = jest.fn((request: InternalAxiosRequestConfig): Answer => {
-  const isFresh = request.headers.Authorization === 'bearer fresh';
+  const isFresh = request.headers.Authorization === 'bearer new-access-token';
   return isFresh ? { data: { data: account } } : { status: 401 };
 });
 const identity = {
@@ -122,7 +122,7 @@ describe('signing in', () => {
 
     const { user, authToken, travelBuddies } = userStore.getState();
     expect(user.data?.personalDetails.displayName).toBe('Ana Ruiz');
-    expect(authToken.data).toBe('fresh');
+    expect(authToken.data).toBe('new-access-token');
     expect(travelBuddies.map(({ personalDetails }) => personalDetails.name)).toEqual(['Bob', 'Émile', 'Zoe']);
     const stored = await encryptedUserStorage.get();
     expect(stored?.signInPlatform).toBe('google');
@@ -171,7 +171,7 @@ describe('signing in', () => {
     await expect(authenticate('Home')).resolves.toBe(true);
     expect(userStore.getState().user).toMatchObject({ data: undefined, error: new Error(status) });
     await expect(encryptedUserStorage.get()).resolves.toBeUndefined();
-    expect(JSON.stringify(telemetry.recent())).not.toContain('fresh');
+    expect(JSON.stringify(telemetry.recent())).not.toContain('new-access-token');
   });
 });
 
@@ -180,9 +180,9 @@ describe('an expired session', () => {
     await expect(saveAccount()).resolves.toEqual({ data: account });
     expect(answer.mock.calls.map(([request]) => [request.headers.Authorization, request.data])).toEqual([
       ['bearer old', '{"name":"Ána \\"A\\""}'],
-      ['bearer fresh', '{"name":"Ána \\"A\\""}'],
+      ['bearer new-access-token', '{"name":"Ána \\"A\\""}'],
     ]);
-    expect(answer.mock.calls[1][0].headers['x-cv-kest-token']).toBe('fresh');
+    expect(answer.mock.calls[1][0].headers['x-cv-kest-token']).toBe('new-access-token');
   });
 
   test('is over when the renewed request is refused too', async () => {
@@ -246,7 +246,7 @@ describe('signing out', () => {
     await authenticate('Home');
     endRenewal();
     await expect(caller).rejects.toThrow('expired');
-    expect(userStore.getState().authToken.data).toBe('fresh');
+    expect(userStore.getState().authToken.data).toBe('new-access-token');
     expect(identity.clearCredentials).toHaveBeenCalledTimes(1);
   });
 

@@ -176,8 +176,8 @@ export const aFareReply = (amountAsNumber = 12350, code?: string): FareReply => 
   code,
   price: {
     amount: { perPassenger: euros(amountAsNumber) },
-    discount: { perPassenger: { amountAsNumber: 0 } },
-    fees: { paymentMethod: { amountAsNumber: 200 } },
+    discount: { perPassenger: { amountAsNumber: -500 } },
+    fees: { paymentMethod: { amountAsNumber: 700 } },
     netPrice: { amount: 120.5, currency: 'EUR' },
   },
 });

@@ -31,6 +31,8 @@ export type HotelFavouritePressOptions = {
   searchPreferences: Partial<HotelSearchPreferences>;
   /** Without it analytics hears nothing. */
   appSearchId?: string;
+  /** Where the toast leaves free what the screen shows at its bottom. */
+  toastBottom?: number;
 };
 
 let isReplay = false;
@@ -62,7 +64,7 @@ export const _pressFavourite = (
   tracking: Pick<FavouriteTrackingHelper, 'logFavouriteClicked'>,
   events: Pick<PublisherSubscriber, 'publish'>,
   users: Pick<typeof userStore, 'getState'>,
-  { hotels, searchPreferences, appSearchId }: HotelFavouritePressOptions,
+  { hotels, searchPreferences, appSearchId, toastBottom = TOAST_BOTTOM }: HotelFavouritePressOptions,
   { hotelId, screenName, wasSignedIn }: Press,
 ): void => {
   const hotel = hotels?.find(({ id }) => id === hotelId);
@@ -97,7 +99,12 @@ export const _pressFavourite = (
   const toast = isRemoval
     ? describeRemoval(
         cityName,
-        thenHide(() => toggle(hotel, cityId, searchPreferences)),
+        thenHide(() => {
+          // A second tap on the link finds it back already.
+          if (!isFavourite(hotelId, cityId)) {
+            toggle(hotel, cityId, searchPreferences);
+          }
+        }),
       )
     : describeAddition(
         cityName,
@@ -105,7 +112,7 @@ export const _pressFavourite = (
       );
   events.publish(
     TOAST_EVENT_SHOW,
-    { ...toast, type: ToastNotificationType.custom, bottom: TOAST_BOTTOM },
+    { ...toast, type: ToastNotificationType.custom, bottom: toastBottom },
     false,
   );
 };

@@ -15,14 +15,14 @@ import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import * as haptics from '../../../ui/components/hapticFeedback';
+import { FavouriteHeart } from '../../hotels/cards/FavouriteHeart';
 import { aHotelProduct } from '../../hotels/hotelBuilders';
+import { PreferencesContextProvider } from '../../hotels/results/PreferencesContext';
 import { aPlace, aRoom } from '../../search/model/searchBuilders';
 import type { HotelSearchPreferences } from '../../search/model/searchRecords';
 import { DatesSelectionType, SearchLocationType } from '../../search/model/searchVocabulary';
 import { toggleFavourite } from '../changeFavourites';
-import { useIsFavouriteHotel } from '../favouriteQueries';
 import { useHotelFavouritePress } from '../useHotelFavouritePress';
-import { FavouritesButtonContainer } from './FavouritesButtonContainer';
 
 const mockAuthenticate = jest.fn<Promise<boolean | undefined>, unknown[]>();
 jest.mock('../../../core/user/signIn/authenticate', () => ({
@@ -52,9 +52,10 @@ publisherSubscriberService.subscribe('toast_show', (toast) => toasts.push(toast)
 let shownHotel = 1;
 function Host() {
   const press = useHotelFavouritePress({ hotels, searchPreferences, appSearchId: 'abc' });
-  const isFavourite = useIsFavouriteHotel(shownHotel, ROME);
   return (
-    <FavouritesButtonContainer productId={shownHotel} isFavourite={isFavourite} onFavouritePress={press} />
+    <PreferencesContextProvider value={{ searchPreferences }}>
+      <FavouriteHeart productId={shownHotel} onFavouritePress={press} />
+    </PreferencesContextProvider>
   );
 }
 const show = () =>
@@ -93,7 +94,10 @@ test('a press keeps the hotel at once, another one removes it, and that can be u
   expect([isFull(), keptHotels()]).toEqual([false, []]);
   expect(toasts[1]).toMatchObject({ message: 'Removed from **Rome**', linkText: 'Undo' });
   expect(feel.mock.calls.flat()).toEqual(['notificationSuccess', 'notificationWarning']);
-  await act(async () => toasts[1].onLinkPress?.());
+  await act(async () => {
+    toasts[1].onLinkPress?.();
+    toasts[1].onLinkPress?.();
+  });
   expect(isFull()).toBe(true);
   expect(toasts).toHaveLength(2);
   expect(log.mock.calls).toEqual(

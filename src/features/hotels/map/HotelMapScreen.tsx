@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useMemo } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getFavouriteCityId } from '../../favourites/favouriteCity';
 import { useHotelFavouritePress } from '../../favourites/useHotelFavouritePress';
 import { SearchEditableHeader } from '../../search/header/SearchEditableHeader';
@@ -61,6 +62,7 @@ function HotelMap({
     hotels: products,
     searchPreferences,
     appSearchId: trackingFields?.appSearchId,
+    toastBottom: useSafeAreaInsets().bottom + ABOVE_CARD,
   });
   return (
     <HotelMapContainer
@@ -81,6 +83,9 @@ function HotelMap({
     />
   );
 }
+
+/** The toast of a heart would hide the hotel that it is about. */
+const ABOVE_CARD = 208;
 
 /** The header of the map, which is its child. */
 function HotelMapSearchEditableHeaderContainer({ children }: PropsWithChildren) {

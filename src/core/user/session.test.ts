@@ -43,7 +43,10 @@ import { networkingClientWithCache } from './userSession';
 
 const secrets: Map<string, string> = Reflect.get(SecureStore, 'entries');
 const aToken = (claims: object) => `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`;
-const credentials: Credentials = { accessToken: 'new-access-token', idToken: aToken({ strategy: 'google-oauth2' }) };
+const credentials: Credentials = {
+  accessToken: 'new-access-token',
+  idToken: aToken({ strategy: 'google-oauth2' }),
+};
 const account = {
   accountId: 7,
   hashedAccountId: 'h7',

@@ -119,6 +119,7 @@ const drawings = {
   consent: scene(<Phone />, 'shield-check', Paint.green),
   notifications: scene(<Phone />, 'bell'),
   updateApp: scene(<Phone />, 'download'),
+  storeRating: scene(<Phone />, 'star'),
 
   hotelCheckout: scene(<Bed />, 'credit-card'),
 

@@ -59,6 +59,7 @@ test('travellers are sent with the days that they typed', async () => {
         new TravelDocument(italy, 'PA', 'AB1', italy, undefined, Date.UTC(2030, 0, 1) / 1000),
       ),
       new Traveller(new PersonalDetails('M', 'Leo', 'Rossi', undefined, 0)),
+      new Traveller(new PersonalDetails('M', 'Ugo', 'Rossi')),
     ],
     'cart-1',
   );
@@ -90,6 +91,15 @@ test('travellers are sent with the days that they typed', async () => {
       id: 2,
       gender: 'M',
       name: 'Leo',
+      surname: 'Rossi',
+      dateOfBirth: '1970-01-01',
+      residentialCity: null,
+      document: { issueDate: null, expiryDate: null },
+    },
+    {
+      id: 3,
+      gender: 'M',
+      name: 'Ugo',
       surname: 'Rossi',
       dateOfBirth: null,
       residentialCity: null,

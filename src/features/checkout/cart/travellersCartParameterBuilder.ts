@@ -25,8 +25,7 @@ export class TravellersCartParameterBuilder {
     };
   }
 
-  /** 0 stands for no date in the whole checkout. */
   private formatDay(date: UnixDate | null | undefined): string | null {
-    return date ? this.dateFormatter.formatToYearMonthDayWithDash(date) : null;
+    return date === undefined || date === null ? null : this.dateFormatter.formatToYearMonthDayWithDash(date);
   }
 }

@@ -11,7 +11,7 @@ export type DateFieldWithValidationProps = {
   placeholder: string;
   /** Where the picker opens while no date is set. All dates are midnight in UTC, in unix seconds. */
   placeholderDate?: number;
-  /** Read once; 0 means none, for the limits too. */
+  /** Read once. 0 is a date, too: the first of January 1970. */
   initialDate?: number | null;
   onChange: (date: number) => void;
   validate?: (date: number | undefined) => boolean;
@@ -36,8 +36,8 @@ export function DateFieldWithValidation({
   testID = '',
   ref,
 }: DateFieldWithValidationProps) {
-  const [date, setDate] = useState(initialDate || placeholderDate);
-  const [wasTouched, setWasTouched] = useState(Boolean(initialDate));
+  const [date, setDate] = useState(initialDate ?? placeholderDate);
+  const [wasTouched, setWasTouched] = useState(initialDate !== undefined && initialDate !== null);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [hasError, setHasError] = useState(false);
 
@@ -84,8 +84,8 @@ export function DateFieldWithValidation({
         isVisible={isPickerOpen}
         title={placeholder}
         value={date ?? 0}
-        earliest={minDate || undefined}
-        latest={maxDate || undefined}
+        earliest={minDate}
+        latest={maxDate}
         onConfirm={confirm}
         onCancel={cancel}
       />

@@ -87,10 +87,15 @@ test("locks a member's names, unless one is missing", async () => {
 });
 
 describe('the birth date', () => {
-  test('counts as missing when it is 0, or when the picker is left without one', async () => {
-    await renderWithProviders(
-      draw({ initialValue: new PersonalDetails(Gender.Male, 'A', 'B', undefined, 0) }),
-    );
+  test('can be the first of January 1970', async () => {
+    const initialValue = new PersonalDetails(Gender.Male, 'A', 'B', undefined, 0);
+    await renderWithProviders(draw({ initialValue }));
+    expect(await check()).toBe(false);
+    expect(screen.getByLabelText('Date of birth, 1 Jan 1970')).toBeOnTheScreen();
+  });
+
+  test('counts as missing when the picker is left without one', async () => {
+    await renderWithProviders(draw({ initialValue: new PersonalDetails(Gender.Male, 'A', 'B') }));
     await fireEvent.press(screen.getByLabelText('Date of birth'));
     expect(screen.getByTestId('DatePicker')).toHaveProp('date', Date.parse('1987-01-01'));
     await fireEvent.press(screen.getByText('Cancel'));

@@ -9,7 +9,7 @@ import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profile
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
-import type { TravellersType } from '../../search/model/searchVocabulary';
+import { TravellersType } from '../../search/model/searchVocabulary';
 import type { CartConfiguration } from '../cart/cartConfiguration';
 import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../cart/fieldTypes';
 import { Traveller } from '../cart/traveller';
@@ -96,14 +96,17 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
     travellersConfiguration[configuration];
   const hasTravelDocuments = mandatoryTravelDocumentFields.length > 0;
   const birthDates = getInterval(flightDate);
-  const isOfType = (birthDate: UnixDate = 0) =>
-    birthDates.minDate <= birthDate && birthDate <= birthDates.maxDate;
+  /** Without a birth date somebody counts as an adult. */
+  const isOfType = (birthDate?: UnixDate) =>
+    birthDate === undefined
+      ? type === TravellersType.Adult
+      : birthDates.minDate <= birthDate && birthDate <= birthDates.maxDate;
 
   /** Edited in place. */
   const [edited] = useState(() => traveller?.clone() ?? new Traveller());
   const [userSelected, setUserSelected] = useState(() => {
-    const { dateOfBirth = 0 } = user?.personalDetails ?? {};
-    const fits = dateOfBirth <= 0 || isOfType(dateOfBirth);
+    const dateOfBirth = user?.personalDetails.dateOfBirth;
+    const fits = dateOfBirth === undefined || isOfType(dateOfBirth);
     // Who has booked this place for somebody else doesn't want to travel instead.
     return index === 1 && user !== undefined && fits && (!traveller || traveller.is(user));
   });

@@ -20,7 +20,8 @@ const bornIn1990 = Date.parse('1990-05-07') / 1000;
 test.each([
   ['nothing', new PersonalDetails('F', 'Ada', 'Lind', undefined, bornIn1990), '07.05.1990', 0],
   ['the gender', new PersonalDetails(undefined, 'Ada', 'Lind', undefined, bornIn1990), '07.05.1990', 1],
-  ['the birth date', new PersonalDetails('F', 'Ada', 'Lind', undefined, 0), 'Date of birth', 1],
+  ['the birth date', new PersonalDetails('F', 'Ada', 'Lind'), 'Date of birth', 1],
+  ['nothing of who was born at 0', new PersonalDetails('F', 'Ada', 'Lind', undefined, 0), '01.01.1970', 0],
 ])('asks for %s', async (_, personalDetails, birthDate, questions) => {
   const onPress = jest.fn();
   const onClear = jest.fn();

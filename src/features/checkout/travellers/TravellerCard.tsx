@@ -26,10 +26,10 @@ export type TravellerCardProps = {
   ref?: Ref<FieldHandle>;
 };
 
-const isAbsent = (value: unknown) => value === undefined || value === null;
+const isAbsent = (value: unknown): value is undefined | null => value === undefined || value === null;
 
 function hasMissingDetails({ gender, name, surname, dateOfBirth }: PersonalDetails): boolean {
-  return isAbsent(gender) || isAbsent(name) || isAbsent(surname) || !dateOfBirth;
+  return isAbsent(gender) || isAbsent(name) || isAbsent(surname) || isAbsent(dateOfBirth);
 }
 
 /** A person with everything that a booking asks for, or with the question for what is missing. */
@@ -55,10 +55,10 @@ export function TravellerCard({
             <Text numberOfLines={1} style={hasName ? styles.name : styles.missing}>
               {fullName}
             </Text>
-            <Text style={dateOfBirth ? styles.birthDate : styles.missing}>
-              {dateOfBirth
-                ? unixDateFormatterUtc.formatToDayMonthYearWithDots(dateOfBirth)
-                : getLocalizedValueFor('app.general.birth_date')}
+            <Text style={isAbsent(dateOfBirth) ? styles.missing : styles.birthDate}>
+              {isAbsent(dateOfBirth)
+                ? getLocalizedValueFor('app.general.birth_date')
+                : unixDateFormatterUtc.formatToDayMonthYearWithDots(dateOfBirth)}
             </Text>
           </View>
           {!showClearIcon && <Icon name="aControlsDisclosureLeft16" size={16} color={Color.gray400} />}

@@ -26,6 +26,7 @@ export default function LoggingDataTextCodeBlockExpandedScreen() {
         <HeaderRightIconButton
           source="copy"
           label={getLocalizedValueFor('beta_features_screen.copy_webview_url.cta')}
+          iconStyle={styles.icon}
           onPress={() => copy(text)}
         />
       ),
@@ -47,4 +48,7 @@ export default function LoggingDataTextCodeBlockExpandedScreen() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  icon: { width: LayoutDimensions.spacing5x, height: LayoutDimensions.spacing5x },
+});

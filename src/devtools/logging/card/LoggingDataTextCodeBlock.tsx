@@ -46,7 +46,7 @@ const { ubuntuRegular } = FontFamily;
 const styles = StyleSheet.create({
   box: {
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: Color.gray200,
+    borderColor: Color.gray100,
     borderRadius: 8,
     backgroundColor: Color.gray50,
   },

@@ -13,12 +13,13 @@ export function convertTextToJSON(text: string | null): string {
   }
   let depth = 0;
   const newLine = () => `\n${INDENTATION.repeat(depth)}`;
-  return text.replace(PARTS, (part) => {
+  return text.replace(PARTS, (part, position) => {
     switch (part) {
       case '{':
       case '[':
         depth += 1;
-        return part + newLine();
+        // At the very end it may as well be empty.
+        return position + 1 < text.length ? part + newLine() : part;
       case '}':
       case ']':
         depth = Math.max(0, depth - 1);

@@ -1,7 +1,10 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
+import { isSetUp, tellMissingSettings } from './scripts/outsideServices';
 import { SecureAssociatedDomains } from './src/core/config/hosts';
 import { appIdentity } from './src/platform/appIdentity';
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
 
 const { name, version, buildNumber, bundleId } = appIdentity;
 const BRAND_COLOR = '#0063BE';
@@ -9,6 +12,45 @@ const BRAND_COLOR = '#0063BE';
 /** Links to these sites may open the app: a booking's page, and the attribution service's short links. */
 const bookingHosts = SecureAssociatedDomains.map((site) => new URL(site).host);
 const shortLinkHost = process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'go.vantoro.example';
+
+/** What the app itself collects: for an account and for bookings. The vendors' SDKs bring declarations of their own. */
+const collectedData = ['Name', 'EmailAddress', 'PhoneNumber', 'UserID', 'PurchaseHistory'];
+
+/** Functions that React Native calls, and Apple's code of the reason. */
+const declaredFunctions = { FileTimestamp: 'C617.1', SystemBootTime: '35F9.1', UserDefaults: 'CA92.1' };
+
+const firebase = isSetUp('Firebase')
+  ? {
+      ios: { googleServicesFile: process.env.EXPO_PUBLIC_FIREBASE_IOS_FILE },
+      android: { googleServicesFile: process.env.EXPO_PUBLIC_FIREBASE_ANDROID_FILE },
+      plugins: [
+        ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+        ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+        [
+          'expo-build-properties',
+          {
+            ios: {
+              useFrameworks: 'static',
+              forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
+            },
+          },
+        ],
+      ] satisfies Plugins,
+    }
+  : undefined;
+
+/** It uploads what makes a release's errors readable, and without the token the release fails. */
+const sentryUpload: Plugins =
+  isSetUp('Sentry') && process.env.SENTRY_AUTH_TOKEN
+    ? [
+        [
+          '@sentry/react-native',
+          { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
+        ],
+      ]
+    : [];
+
+tellMissingSettings();
 
 const config: ExpoConfig = {
   name,
@@ -24,6 +66,20 @@ const config: ExpoConfig = {
     supportsTablet: false,
     buildNumber: String(buildNumber),
     associatedDomains: [...bookingHosts, shortLinkHost].map((host) => `applinks:${host}`),
+    privacyManifests: {
+      NSPrivacyTracking: isSetUp('AppsFlyer'),
+      NSPrivacyCollectedDataTypes: collectedData.map((type) => ({
+        NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+        NSPrivacyCollectedDataTypeLinked: true,
+        NSPrivacyCollectedDataTypeTracking: false,
+        NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeAppFunctionality'],
+      })),
+      NSPrivacyAccessedAPITypes: Object.entries(declaredFunctions).map(([type, reason]) => ({
+        NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${type}`,
+        NSPrivacyAccessedAPITypeReasons: [reason],
+      })),
+    },
+    ...firebase?.ios,
   },
   android: {
     package: bundleId,
@@ -43,10 +99,12 @@ const config: ExpoConfig = {
       monochromeImage: './assets/monochrome-icon.png',
       backgroundColor: BRAND_COLOR,
     },
+    ...firebase?.android,
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     ['./scripts/withRootComponentName.js', { name: 'MobileApp' }],
+    ['./scripts/withLinkSchemes.js', { schemes: ['tel', 'mailto'] }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 180, backgroundColor: BRAND_COLOR }],
     'expo-mail-composer',
     '@maplibre/maplibre-react-native',
@@ -62,6 +120,9 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'With your permission we show you offers that suit you, in other apps too.' },
     ],
+    ...(firebase?.plugins ?? []),
+    ...(isSetUp('AppsFlyer') ? ['react-native-appsflyer'] : []),
+    ...sentryUpload,
   ],
 };
 

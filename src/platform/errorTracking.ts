@@ -4,7 +4,13 @@ import { onUncaughtError } from './uncaughtErrors';
 
 const KEPT_BREADCRUMBS = 50;
 
-export type Breadcrumb = { category: string; message?: string; type?: string; level?: string };
+export type Breadcrumb = {
+  category?: string;
+  message?: string;
+  type?: string;
+  level?: 'fatal' | 'error' | 'warning' | 'log' | 'info' | 'debug';
+  data?: Readonly<Record<string, unknown>>;
+};
 
 /** Something that starts with the reports. */
 type Integration = { name: string; setup: () => void };
@@ -36,10 +42,12 @@ export class ErrorScope {
     this.tags[name] = value;
   }
 
-  setFingerprint(fingerprint: readonly string[]): void {
+  setFingerprint(fingerprint: string[]): void {
     this.fingerprint = fingerprint;
   }
 }
+
+export type ReportScope = Pick<ErrorScope, 'setTag' | 'setFingerprint'>;
 
 type NavigationContainer = {
   addListener(event: 'state', listener: () => void): unknown;
@@ -87,8 +95,8 @@ function addBreadcrumb(breadcrumb: Breadcrumb): void {
 }
 
 /**
- * Reports of errors with the way that led to them. A vendor's SDK can take its place in
- * `errorTracking.native.ts`; it would also trace performance, which this implementation doesn't.
+ * Reports of errors with the way that led to them. On phones a vendor's SDK takes its place where it is set up
+ * (`errorTracking.native.ts`); it also traces performance, which this implementation doesn't.
  */
 export const errorTracking = {
   initialize(settings: ErrorTrackingOptions): void {
@@ -99,12 +107,12 @@ export const errorTracking = {
     }
   },
 
-  wrapRoot<P extends object>(root: ComponentType<P>): ComponentType<P> {
+  wrapRoot<P extends Record<string, unknown>>(root: ComponentType<P>): ComponentType<P> {
     return root;
   },
 
   /** Runs a report in a scope of its own: tags and fingerprint set there hold for it alone. */
-  withScope(report: (scope: ErrorScope) => void): void {
+  withScope(report: (scope: ReportScope) => void): void {
     const outer = scope;
     scope = new ErrorScope();
     try {

@@ -60,7 +60,7 @@ export const AppsFlyerConsent = {
 
 /**
  * The service that tells which advertisement led to an installation, and what a short link leads to. It has the
- * operations of the vendor's SDK, which can take its place in `installAttribution.native.ts`.
+ * operations of the vendor's SDK, which takes its place on phones (`installAttribution.native.ts`).
  */
 export const installAttribution = {
   /** Tells of every answer until the returned function is called. */

@@ -15,7 +15,7 @@ function logEvent(name: string, parameters: Parameters = {}): void {
   );
 }
 
-/** What the app tells product analytics. A vendor's SDK can take its place in `productAnalytics.native.ts`. */
+/** What the app tells product analytics. On phones a vendor's SDK takes its place (`productAnalytics.native.ts`). */
 export const productAnalytics = {
   logEvent,
 

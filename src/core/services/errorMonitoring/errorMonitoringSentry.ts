@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
 import {
   type Breadcrumb,
-  type ErrorScope,
   errorTracking,
   type NavigationInstrumentation,
+  type ReportScope,
 } from '../../../platform/errorTracking';
+import { isRecord } from '../../isRecord';
 import { LocalDeviceUtility } from '../device/localDeviceUtility';
 import type { LogAttributes } from './adaptLogAttributes';
 import type { ErrorMonitoringTracker } from './errorMonitoringTracker';
@@ -12,9 +13,24 @@ import type { ErrorMonitoringTracker } from './errorMonitoringTracker';
 const TRACED_SHARE = 0.01;
 
 /** Decides what a report tells of the way to an error: the breadcrumb, changed or not, or nothing. */
-function handleBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null {
+export function handleBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null {
   // The console repeats what is reported anyway, and may hold what a traveller typed.
-  return breadcrumb.category === 'console' ? null : breadcrumb;
+  if (breadcrumb.category === 'console') {
+    return null;
+  }
+  const { data } = breadcrumb;
+  // The query of a request may hold a name, a booking or a token.
+  return typeof data?.url === 'string'
+    ? { ...breadcrumb, data: { ...data, url: data.url.replace(/[?#].*/s, '') } }
+    : breadcrumb;
+}
+
+/** Failed requests reject with the reply. As it is, the service would keep all its fields, tokens among them. */
+function toError(thrown: unknown): Error {
+  if (thrown instanceof Error) {
+    return thrown;
+  }
+  return new Error(String(isRecord(thrown) && thrown.message ? thrown.message : thrown));
 }
 
 export class ErrorMonitoringSentry implements ErrorMonitoringTracker {
@@ -25,7 +41,7 @@ export class ErrorMonitoringSentry implements ErrorMonitoringTracker {
     return ErrorMonitoringSentry.instance;
   }
 
-  static getTagsFromAttributes(scope: Pick<ErrorScope, 'setTag'>, attributes?: LogAttributes): void {
+  static getTagsFromAttributes(scope: Pick<ReportScope, 'setTag'>, attributes?: LogAttributes): void {
     for (const [name, value] of Object.entries(attributes ?? {})) {
       scope.setTag(name, value);
     }
@@ -57,7 +73,7 @@ export class ErrorMonitoringSentry implements ErrorMonitoringTracker {
     });
   }
 
-  wrap<P extends object>(root: ComponentType<P>): ComponentType<P> {
+  wrap<P extends Record<string, unknown>>(root: ComponentType<P>): ComponentType<P> {
     return this.tracking.wrapRoot(root);
   }
 
@@ -69,7 +85,7 @@ export class ErrorMonitoringSentry implements ErrorMonitoringTracker {
     this.tracking.withScope((scope) => {
       ErrorMonitoringSentry.getTagsFromAttributes(scope, attributes);
       scope.setFingerprint([name]);
-      this.tracking.captureException(error);
+      this.tracking.captureException(toError(error));
     });
   }
 

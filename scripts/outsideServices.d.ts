@@ -1,0 +1,3 @@
+export function isSetUp(service: 'Firebase' | 'Sentry' | 'AppsFlyer'): boolean;
+export function tellMissingSettings(): void;
+export function getUnusedPackages(): string[];

@@ -1,0 +1,17 @@
+/** Gives what a vendor's SDK offers. If its native part can't be loaded, the service stays played. */
+export function loadSdk<T>(create: () => T, played: T): T {
+  try {
+    return create();
+  } catch {
+    return played;
+  }
+}
+
+/** For what nobody waits for: an SDK that throws or rejects loses its event, and the app goes on. */
+export async function attempt(call: () => unknown): Promise<void> {
+  try {
+    await call();
+  } catch {
+    // There is nobody to tell: the services that hear of failures are themselves such SDKs.
+  }
+}

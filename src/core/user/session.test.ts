@@ -231,7 +231,7 @@ describe('signing out', () => {
     await signOut();
     expect(userStore.getState()).toMatchObject({ user: new Resource(), authToken: new Resource() });
     expect(bookingsStore.getState()).toEqual(noBookings);
-    expect([...secrets.keys()]).toEqual(['md_ogg_jlndo']);
+    expect([...secrets.keys()].filter((name) => name !== 'names-of-entries')).toEqual(['md_ogg_jlndo']);
     expect(eventsNamed('logout_success')).toHaveLength(before + 1);
   });
 

@@ -173,3 +173,18 @@ test('the system’s question comes once, and a late answer closes no other scre
   await act(async () => answer('granted'));
   expect(openRoutes()).toEqual(['MainBottomTab', 'ConsentManagementScreen']);
 });
+
+test('an invitation that another screen covered when the answer came closes by its button', async () => {
+  const check = jest.spyOn(notificationPermission, 'check').mockResolvedValue('denied');
+  let answer: (status: 'granted') => void = () => undefined;
+  jest.spyOn(notificationPermission, 'request').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await act(async () => navigationService.navigate('OnboardingNotificationScreen'));
+  await press('Enable notifications');
+  await act(async () => ConsentNavigationHelper.navigateToConsentManagement('account'));
+  check.mockResolvedValue('granted');
+  await act(async () => answer('granted'));
+  expect(openRoutes()).toEqual(['MainBottomTab', 'OnboardingNotificationScreen', 'ConsentManagementScreen']);
+  await act(async () => navigationService.goBack());
+  await press('Enable notifications');
+  expect(openRoutes()).toEqual(['MainBottomTab']);
+});

@@ -1,4 +1,4 @@
-import { getLocalizedWithPlaceHoldersValueFor } from '../../localization/localize';
+import { getLocalisedValueForCount, getLocalizedWithPlaceHoldersValueFor } from '../../localization/localize';
 import type { SearchOptions } from './flightRecords';
 
 /** Such as "40 results", and "12 of 40 results" where filters leave some out. */
@@ -7,6 +7,10 @@ export function describeResultsCount({
   resultsAfterFiltering = results,
 }: Partial<SearchOptions> = {}): string {
   return resultsAfterFiltering === results
-    ? getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.results', [results])
+    ? getLocalisedValueForCount(results, {
+        zero: 'mobile_app.hdp.results',
+        one: 'mobile_app.hdp.result',
+        many: 'mobile_app.hdp.results',
+      })
     : getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.results_of', [resultsAfterFiltering, results]);
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { hasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
@@ -23,12 +24,14 @@ export function NotificationPermissionsModalContainer({
   testID,
   children,
 }: NotificationPermissionsModalContainerProps) {
+  const navigation = useNavigation();
   const isAsking = useRef(false);
   const isClosed = useRef(false);
   const finishIfAllowed = () =>
     updatePersonalisationConsentWithNotification(() => {
       // The system's question makes the app inactive, so its answer is noticed twice.
-      if (!isClosed.current) {
+      // Under another screen it stays, and can be closed once it is in front again.
+      if (!isClosed.current && navigation.isFocused()) {
         isClosed.current = true;
         onClose();
       }

@@ -18,17 +18,10 @@ export default function OnboardingNotificationScreen({
 }: StackScreenProps<RootParamList, 'OnboardingNotificationScreen'>) {
   useStatusBar(BasicStatusBarStyle.dark);
 
-  // The answer to the system's question may come when the traveller has gone on to another screen.
-  const close = () => {
-    if (navigation.isFocused()) {
-      navigation.goBack();
-    }
-  };
-
   return (
     <NotificationPermissionsModalContainer
       title={getLocalizedValueFor('mobile_app.notifications.modal.full_screen_deals.title')}
-      onClose={close}
+      onClose={() => navigation.goBack()}
       testID="Onboarding"
     >
       <OnboardingNotificationBody />

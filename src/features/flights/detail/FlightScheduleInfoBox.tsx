@@ -12,6 +12,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { BaggageIndicator, BaggageType } from '../cards/BaggageIndicator';
 import { airlineImageStyle } from '../cards/FlightLegAirline';
 import type { FlightOfferBaggage, FlightOfferSegment } from '../flightRecords';
+import { describeCabin } from '../offer/describeCabin';
 import { getFlightCode } from '../offer/getFlightCode';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 
@@ -46,7 +47,9 @@ export function FlightScheduleInfoBox({
           <CVFastImage {...LegDisplayFormatter.getAirlineImage(airlineCode)} style={airlineImageStyle} />
           <Text style={styles.name}>{airlineName}</Text>
         </View>
-        <Text style={styles.text}>{flightClass ? `${flightCode} • ${flightClass}` : flightCode}</Text>
+        <Text style={styles.text}>
+          {flightClass ? `${flightCode} • ${describeCabin(flightClass)}` : flightCode}
+        </Text>
         {duration ? (
           <View style={styles.airline}>
             <Icon name="clock" size={16} color={Color.gray400} />

@@ -109,6 +109,7 @@ describe('shared text', () => {
       '',
     );
     expect(message).toContain('\n\nFrom FCO to London (LON)\n');
+    expect(message).toContain('\n€123.50 Total\n');
   });
 });
 

@@ -191,7 +191,12 @@ export class LegDisplayFormatter {
     language: string,
   ): string {
     const total = (amountAsNumber * travellers) / 10 ** decimalDigits;
-    const price = priceFormatter.formatPrice(language, currencyCode, total);
+    const price = priceFormatter.formatPrice(
+      language,
+      currencyCode,
+      total,
+      Number.isInteger(total) ? 0 : decimalDigits,
+    );
     return `\n${price} ${getLocalizedValueFor('app.flight.results.detail.price.summary.total')}`;
   }
 }

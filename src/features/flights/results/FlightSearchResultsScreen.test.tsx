@@ -141,7 +141,8 @@ test('keeps the list when its next page or another order can’t be had, and ask
 });
 
 test('filters that leave nothing can be cleared', async () => {
-  loadPage.mockResolvedValueOnce(aPage({ resultsAfterFiltering: 0 }, []));
+  // The count may be wrong, the empty list isn't.
+  loadPage.mockResolvedValueOnce(aPage({ resultsAfterFiltering: 40 }, []));
   await show();
   expect(await screen.findByText('0 of 40 results')).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole('button', { name: 'Reset filters' }));

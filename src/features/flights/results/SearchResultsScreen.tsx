@@ -116,11 +116,16 @@ export function SearchResultsScreen({
     }
   }, [filters, onFiltersUpdated]);
   const isRefreshing = isLoading && flights !== undefined;
+  const isEmpty = flights?.length === 0;
   // Kept, so that the list isn't drawn anew while something opens over it.
   const listHeader = useMemo(
     () => (
       <>
-        <FlightResultsHeader searchOptions={searchOptions} isLoading={isRefreshing} />
+        <FlightResultsHeader
+          // Counted is what can be seen: a reply may lack the flights that it counts.
+          searchOptions={isEmpty ? { ...searchOptions, resultsAfterFiltering: 0 } : searchOptions}
+          isLoading={isRefreshing}
+        />
         <FlightResultsFilters
           searchOptions={searchOptions}
           selectedFilterType={filterType}
@@ -130,7 +135,7 @@ export function SearchResultsScreen({
         />
       </>
     ),
-    [searchOptions, isRefreshing, filterType, openFilters, clearFilter, clearFilters],
+    [searchOptions, isEmpty, isRefreshing, filterType, openFilters, clearFilter, clearFilters],
   );
 
   return (

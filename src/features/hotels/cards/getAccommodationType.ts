@@ -31,9 +31,7 @@ type Input = { product: Pick<CVProduct, 'accommodation' | 'geo'>; dictionary: Ho
 /** "HOTEL in Rome, Italy" */
 export function getAccommodationType({ product: { accommodation, geo }, dictionary }: Input): string {
   const type = getAccommodationTypeCopy(accommodation.typeId, dictionary).toUpperCase();
-  // Not every language has a word between them.
-  const junction = dictionary.cards.hotelLocationJunction && `${dictionary.cards.hotelLocationJunction} `;
-  return `${type} ${junction}${geo.cityDisplayName}, ${geo.countryName}`;
+  return `${type} ${dictionary.cards.hotelLocationJunction} ${geo.cityDisplayName}, ${geo.countryName}`;
 }
 
 export const getCVAccommodationType = (product: Input['product'], dictionary: HotelCardsDictionary): string =>

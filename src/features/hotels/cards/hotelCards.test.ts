@@ -10,7 +10,6 @@ import { adaptHotelCardsFromHotelProducts } from './adaptHotelCardsFromHotelProd
 import { _adaptHotelPromotions } from './adaptHotelPromotions';
 import { adaptHotelRating } from './adaptHotelRating';
 import { decorateDateFormat, decorateDistance, decorateShortDate, replaceVar } from './cardTexts';
-import { getCVAccommodationType } from './getAccommodationType';
 import { getActivePromotions, PROMOTION_TYPES } from './getActivePromotions';
 import { getHotelCardsDictionary } from './hotelCardsDictionary';
 
@@ -44,13 +43,6 @@ test.each([
   [15, ' in Rome, Italy'],
 ])('a property of type %i is at "%s"', (typeId, location) => {
   expect(cardOf(aHotelProduct({ accommodation: { typeId } })).accommodation.location).toBe(location);
-});
-
-test('a language without a word for "in" leaves no gap', () => {
-  const dictionary = getHotelCardsDictionary();
-  const inFrench = { ...dictionary, cards: { ...dictionary.cards, hotelLocationJunction: '' } };
-  const location = getCVAccommodationType(adaptCVProductFromHotel(aHotelProduct()), inFrench);
-  expect(location).toBe('HOTEL Rome, Italy');
 });
 
 describe('the price', () => {

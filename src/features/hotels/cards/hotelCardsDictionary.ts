@@ -78,7 +78,7 @@ export const _getHotelCardsDictionary = (getText: typeof getLocalizedValueFor): 
     direct: getText('mobile_app.search.cards.flight.direct'),
     connecting: getText('mobile_app.search.cards.flight.connection'),
     freeCancellation: getText('mobile_app.search.cards.free_cancellation_accommodation'),
-    hotelLocationJunction: getText('mobile_app.search.dates.in'),
+    hotelLocationJunction: getText('mobile_app.search.dates.in_city'),
     flashSalesLabelHTML: '',
     vmhLabelHTML: '',
     offers: {},

@@ -17,7 +17,6 @@ export function getFlexibleDatesDisplay(
   const months =
     monthsIndexSelection[0] === MonthsIndexTypes.Anytime
       ? getLocalizedValueFor('mobile_app.search.any_time')
-      : // French has no word here.
-        `${getLocalizedValueFor('mobile_app.search.dates.in')} ${monthsIndexSelection.map(getMonthLabel).join(', ')}`.trim();
+      : `${getLocalizedValueFor('mobile_app.search.dates.in')} ${monthsIndexSelection.map(getMonthLabel).join(', ')}`;
   return `${getLocalizedValueFor(getLengthOfStayLocalisedKey(lengthOfStay))}, ${months}`;
 }

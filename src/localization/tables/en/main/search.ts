@@ -82,7 +82,9 @@ export const search = {
   'mobile_app.search.child.age_9': '9 years',
   'mobile_app.search.child.age_infant_twelve_to_twenty_three_months': 'Infant, 12-23 months',
   'mobile_app.search.child.age_infant_zero_to_eleven_months': 'Infant, 0-11 months',
+  // Before months, then before a city.
   'mobile_app.search.dates.in': 'in',
+  'mobile_app.search.dates.in_city': 'in',
   'mobile_app.search.detail.flight.agencyCommissionPerPerson': '{0} per person agency fee incl.',
   'mobile_app.search.duration.11_14_nights': '11-14 nights',
   'mobile_app.search.duration.1_night': '1 night',

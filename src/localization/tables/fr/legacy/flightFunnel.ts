@@ -58,7 +58,7 @@ export const FRFlightFunnel: Record<keyof typeof ENFlightFunnel, string> = {
   'app.flight.results.seats_selection.title': "Sélection des sièges à l'enregistrement",
   'app.flight.results.seats_selection.description': "Votre siège vous sera attribué gratuitement lors de l'enregistrement. Si votre vol est opéré par %@, vous pouvez choisir de payer pour sélectionner votre siège à l'avance.",
   'app.flights.share.message': "Regardez ce voyage que j'ai trouvé",
-  'app.flight.filter.stops.direct_routes_only.title': 'Voir les routes directes uniquement',
+  'app.flight.filter.stops.direct_routes_only.title': 'Voir uniquement les vols directs',
   'app.flight.filter.stops.direct.option.title': 'Direct',
   'app.flight.filter.stops.one.option.title': '1 escale',
   'app.flight.filter.stops.2_or_more.option.title': '2 escales ou plus',

@@ -91,8 +91,8 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.child.age_9': '9\u00a0ans',
   'mobile_app.search.child.age_infant_twelve_to_twenty_three_months': 'Bébé, 12-23\u00a0mois',
   'mobile_app.search.child.age_infant_zero_to_eleven_months': 'Bébé, 0-11\u00a0mois',
-  // Stands before a city on hotel cards and before months in flexible dates. No French word suits both.
-  'mobile_app.search.dates.in': '',
+  'mobile_app.search.dates.in': 'en',
+  'mobile_app.search.dates.in_city': 'à',
   'mobile_app.search.detail.flight.agencyCommissionPerPerson': '{0} de frais d’agence par personne incl.',
   'mobile_app.search.duration.11_14_nights': '11-14\u00a0nuits',
   'mobile_app.search.duration.1_night': '1\u00a0nuit',

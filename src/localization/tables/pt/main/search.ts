@@ -94,6 +94,7 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.child.age_infant_twelve_to_twenty_three_months': 'Bebé, 12-23 meses',
   'mobile_app.search.child.age_infant_zero_to_eleven_months': 'Bebé, 0-11 meses',
   'mobile_app.search.dates.in': 'em',
+  'mobile_app.search.dates.in_city': 'em',
   'mobile_app.search.detail.flight.agencyCommissionPerPerson': '{0} por pessoa de taxa de agência incl.',
   'mobile_app.search.duration.11_14_nights': '11-14 noites',
   'mobile_app.search.duration.1_night': '1 noite',

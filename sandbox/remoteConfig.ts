@@ -7,7 +7,7 @@ export type RemoteValues = Readonly<Record<string, string | boolean | number>>;
  * A feature is off until its screens are finished: the work that finishes them switches it on here.
  */
 export const remoteValues: RemoteValues = {
-  [FirebaseRemoteConfigKeys.FavouritesEnabled]: false,
+  [FirebaseRemoteConfigKeys.FavouritesEnabled]: true,
   [FirebaseRemoteConfigKeys.FlashSalesEnabled]: false,
   [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: true,
   [FirebaseRemoteConfigKeys.ShowHotelPartialResults]: true,

@@ -1,7 +1,6 @@
 import type { TypedServiceKey } from '../core/di/container';
 import type {
   DatabaseServiceKeys,
-  FavouritesServiceKeys,
   LoggingDataServiceKeys,
   ServiceKeys,
 } from '../core/di/serviceKeys';
@@ -12,7 +11,6 @@ type KeyOf<Group> = Group extends object ? Group[keyof Group] : never;
 /** Groups whose features aren't finished. Whoever binds the last key of one takes it out. */
 type ToCome = KeyOf<
   | typeof DatabaseServiceKeys
-  | typeof FavouritesServiceKeys
   | typeof LoggingDataServiceKeys
 >;
 

@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
   frame: {
     alignItems: 'center',
     margin: LayoutDimensions.spacing2x,
+    paddingTop: LayoutDimensions.spacing2x,
     borderWidth: 1,
     borderColor: Color.gray200,
     borderRadius: 8,

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   },
   face: {
     ...StyleSheet.absoluteFill,
-    ...getShadowStyle(ShadowType.shadow12Dark),
+    ...getShadowStyle(ShadowType.shadow1Image),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,

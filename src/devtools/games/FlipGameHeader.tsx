@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../localization/localize';
+import { LinearGradient } from '../../platform/LinearGradient';
 import { Text } from '../../ui/components/Text';
 import { Color } from '../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../ui/tokens/fonts';
@@ -7,14 +8,17 @@ import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 
 export function FlipGameHeader({ score, highestScore }: { score: number; highestScore: number }) {
   return (
-    <View style={styles.row}>
+    <LinearGradient colors={SHADE} style={styles.row}>
       <Text style={styles.text}>{`${getLocalizedValueFor('games.trumkelo.score')}: ${score}`}</Text>
       <Text
         style={styles.text}
       >{`${getLocalizedValueFor('games.trumkelo.highest_score')}: ${highestScore}`}</Text>
-    </View>
+    </LinearGradient>
   );
 }
+
+/** White texts have to be read on snow, too. */
+const SHADE = [Color.dark_overlay, Color.dark0] as const;
 
 const styles = StyleSheet.create({
   row: {

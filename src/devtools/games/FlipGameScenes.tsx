@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
 import { Circle, G, Path } from 'react-native-svg';
 import { dot, glint, many, scatter } from '../../ui/components/illustrations/forms';
-import { At, Boat, Cloud } from '../../ui/components/illustrations/objects';
+import { At, Boat } from '../../ui/components/illustrations/objects';
 import { Glow, Shaded } from '../../ui/components/illustrations/shading';
 
-// Backgrounds as high as a phone, on a field of 100 by 200. The cards cover their middle.
+// Backgrounds as high as a phone, on a field of 100 by 200. The cards cover their middle; what
+// matters stands between the two scores at the top, or beside the button at the foot.
 
 const SKY = 'M0 0h100v200H0z';
 const HILLS = 'M0 172c16-12 34-12 50-4s34 8 50-6v38H0z';
@@ -32,13 +33,13 @@ function Night() {
     <>
       <Shaded d={SKY} colours={['#12204f', '#31438c', '#7d6fb0']} />
       <Path d={stars} fill="#fff6d8" />
-      <Glow x={80} y={34} radius={26} colour="#fff2c4" opacity={0.5} />
-      <Path d="M84 22a12 12 0 1 0 8 18a10 10 0 0 1-8-18z" fill="#ffe9a8" />
+      <Glow x={50} y={20} radius={24} colour="#fff2c4" opacity={0.5} />
+      <Path d="M52 11a9 9 0 1 0 7 14a8 8 0 0 1-7-14z" fill="#ffe9a8" />
       <Path
-        d="M77 33q1.500 1.500 3 0M79 38.500q1.500 1 2.500-.5"
+        d="M46 19q1.200 1.200 2.400 0M48 23.500q1.500 1 2.500-.3"
         fill="none"
         stroke="#b98a2e"
-        strokeWidth={0.9}
+        strokeWidth={0.8}
       />
       <Shaded d={HILLS} colours={['#283a6d', '#1b2a55']} />
       <Shaded d={FRONT_HILLS} colours={['#17254b', '#0f1a38']} />
@@ -50,15 +51,15 @@ function Sunset() {
   return (
     <>
       <Shaded d={SKY} colours={['#5a4a9c', '#e0698a', '#ffb26b', '#ffd98e']} />
-      <Circle cx={50} cy={172} r={16} fill="#fff0bd" />
-      <Smile x={50} y={164} size={1.2} colour="#e58a4a" />
-      <Shaded d="M0 170h100v30H0z" colours={['#d8708a', '#6d4f98']} />
+      <Circle cx={20} cy={180} r={14} fill="#fff0bd" />
+      <Smile x={20} y={173} size={0.9} colour="#e58a4a" />
+      <Shaded d="M0 180h100v20H0z" colours={['#d8708a', '#6d4f98']} />
       <Path
-        d={many(12, (index) => glint(50 + (scatter(index) - 0.5) * 50, 173 + index * 2, 8 + index, 0.8))}
+        d={many(12, (index) => glint(20 + (scatter(index) - 0.5) * 30, 182 + index * 1.4, 6 + index, 0.6))}
         fill="#ffe3ad"
         opacity={0.8}
       />
-      <At x={18} y={180} scale={0.2}>
+      <At x={80} y={177} scale={0.2}>
         <Boat />
       </At>
     </>
@@ -84,20 +85,14 @@ function Balloons() {
   return (
     <>
       <Shaded d={SKY} colours={['#3f97dc', '#8accf2', '#d9f1f5']} />
-      <At x={14} y={52} scale={0.26}>
-        <Cloud />
-      </At>
-      <At x={88} y={92} scale={0.2}>
-        <Cloud />
-      </At>
-      <At x={84} y={36} scale={0.62}>
+      <At x={50} y={16} scale={0.5}>
         <Balloon colours={['#f0604d', '#ffe7c2']} />
-      </At>
-      <At x={10} y={118} scale={0.4}>
-        <Balloon colours={['#7a5cc4', '#ffd166']} />
       </At>
       <Shaded d={HILLS} colours={['#7cc47f', '#4f9f63']} />
       <Shaded d={FRONT_HILLS} colours={['#4a9a5d', '#2f7a49']} />
+      <At x={84} y={176} scale={0.34}>
+        <Balloon colours={['#7a5cc4', '#ffd166']} />
+      </At>
     </>
   );
 }
@@ -106,9 +101,10 @@ function Desert() {
   return (
     <>
       <Shaded d={SKY} colours={['#e9824f', '#f9b972', '#fde3ae']} />
-      <Circle cx={18} cy={40} r={8} fill="#fff3cf" />
+      <Circle cx={50} cy={20} r={8} fill="#fff3cf" />
+      <Smile x={50} y={20} size={0.9} colour="#e9824f" />
       <Shaded d={HILLS} colours={['#eeb267', '#d18a45']} />
-      <G transform="translate(84 170)">
+      <G transform="translate(84 181) scale(0.62)">
         <Path
           d="M0 14v-26M0 2h-8v-8M0-2h8v-9"
           fill="none"
@@ -137,7 +133,7 @@ function Sea() {
         fill="#ffffff"
         opacity={0.4}
       />
-      <G transform="translate(70 178)">
+      <G transform="translate(80 184) scale(0.75)">
         <Path
           d="M-22-2c4-12 30-14 38-2c3-1 5-4 5-8c3 1 4 3 4 5c2-1 4-1 6 1c-2 4-6 6-9 7c0 10-14 13-25 13S-23 8-22-2z"
           fill="#8fd0ee"
@@ -155,20 +151,16 @@ function NorthernLights() {
     <>
       <Shaded d={SKY} colours={['#0c1838', '#173a5e', '#2b6a7d']} />
       <Path d={stars} fill="#ffffff" opacity={0.8} />
-      <Shaded
-        d="M0 26c20-18 34 12 54 0s30-14 46-6v72c-18-8-30 12-48 6S18 82 0 98z"
-        colours={['#5ff0a8', '#3fc6a0']}
-        fades
-        opacity={0.55}
-      />
-      <Shaded
-        d="M0 60c24-10 40 10 62 0s26-4 38 0v50c-16-4-30 8-50 4S16 100 0 114z"
-        colours={['#a47cf0', '#5ff0a8']}
-        fades
-        opacity={0.35}
-      />
+      <G transform="matrix(1 0 0 -1 0 124)">
+        <Shaded
+          d="M0 20c20-12 34 14 54 4s30-12 46-4v104H0z"
+          colours={['#5ff0a8', '#3fc6a0', '#7d6fe0']}
+          fades
+          opacity={0.7}
+        />
+      </G>
       <Shaded d={HILLS} colours={['#dcecf6', '#9dbdd4']} />
-      <G transform="translate(22 180)">
+      <G transform="translate(22 178)">
         <Path d={dot(0, 4, 7) + dot(0, -6, 5)} fill="#ffffff" />
         <Smile x={0} y={-6} size={0.5} colour="#35546d" />
       </G>

@@ -6,7 +6,12 @@ import { Color } from '../../ui/tokens/color';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { getShadowStyle, ShadowType } from '../../ui/tokens/shadows';
 import { DailyDealsCarouselContainer } from '../deals/dailyDeals/DailyDealsCarouselContainer';
+import { DynamicCampaignsEntryBannerContainer } from './campaigns/DynamicCampaignsEntryBannerContainer';
 import { HomeContext } from './HomeContext';
+import { InspirationContainer } from './inspiration/InspirationContainer';
+import { PerksContainer } from './perks/PerksContainer';
+import { RecentSearchesContainer } from './recentSearches/RecentSearches';
+import { StoreRatingComponent } from './storeRating/StoreRatingComponent';
 
 /** The deals of the day, on the whole header. */
 export function HomeDeals({ height }: { height: number }) {
@@ -30,7 +35,15 @@ function RefreshSign({ top }: { top: number }) {
 
 /** What lies below the search. */
 export function HomeSections() {
-  return null;
+  return (
+    <>
+      <DynamicCampaignsEntryBannerContainer />
+      <RecentSearchesContainer />
+      <InspirationContainer />
+      <PerksContainer />
+      <StoreRatingComponent />
+    </>
+  );
 }
 
 const SIGN_SIZE = 40;

@@ -1,6 +1,9 @@
 import '../../../app/registrationRoot';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import { consentStore } from '../../../core/stores/consentStore';
 import { navigationService } from '../../../navigation/navigationService';
 import { installAttribution } from '../../../platform/installAttribution';
 import { links } from '../../../platform/links';
@@ -58,6 +61,17 @@ test('a link leads to its screen instead, also one that comes later, until the h
   expect(openedRoutes()).toEqual(['SearchScreen', 'SearchScreen']);
   end();
   expect(endListening).toHaveBeenCalled();
+});
+
+test('the attribution service knows the stored consent before it is set up', async () => {
+  const tellConsent = jest.spyOn(installAttribution, 'setConsentData');
+  const launch = jest.spyOn(installAttribution, 'initSdk');
+  consentStore.setState({ consentDetails: aConsentChoice([ConsentType.Personalization]), inSync: true });
+  await start('https://go.vantoro.example/offer');
+  expect(tellConsent).toHaveBeenCalledWith(
+    expect.objectContaining({ hasConsentForAdsPersonalization: true }),
+  );
+  expect(tellConsent.mock.invocationCallOrder[0]).toBeLessThan(launch.mock.invocationCallOrder[0]);
 });
 
 test('a short link waits for the service that knows where it leads, which is launched once', async () => {

@@ -1,6 +1,7 @@
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import { getConsentDetails } from '../../../core/services/consent/getConsentDetails';
 import { hasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
 import { isAttributionUrl } from '../../../navigation/links/attributionLinks';
@@ -10,6 +11,7 @@ import { NavigationRouteNames } from '../../../navigation/routeNames';
 import { links } from '../../../platform/links';
 import { afterArrival } from '../../../ui/utilities/afterArrival';
 import { launchAttributionTracking } from '../../consent/attribution/launchAttributionTracking';
+import { updateAttributionConsentModeData } from '../../consent/attribution/updateAttributionConsentModeData';
 import { registerEventHandler } from '../../consent/crm/registerEventHandler';
 import { subscribeForConsentSync } from '../../consent/sync/subscribeForConsentSync';
 import { updateConsentsBasedOnLanguage } from '../../consent/sync/updateConsentsBasedOnLanguage';
@@ -36,7 +38,11 @@ async function followInitialLink(followLink: FollowLink): Promise<void> {
 export function startHome(): () => void {
   let launching: Promise<void> | undefined;
   const launchAttribution = () => {
-    launching ??= launchAttributionTracking(hasSpecificConsentsInStore([ConsentType.Measurement]));
+    if (!launching) {
+      // The service wants to know before it is set up, in every run, whether or not the choice is in sync.
+      updateAttributionConsentModeData(getConsentDetails()?.consents);
+      launching = launchAttributionTracking(hasSpecificConsentsInStore([ConsentType.Measurement]));
+    }
     return launching;
   };
   const followLink: FollowLink = async (link) => {

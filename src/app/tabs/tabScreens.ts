@@ -5,7 +5,7 @@ import { lazyScreen } from '../../navigation/lazyScreen';
 export const FavouritesCitiesScreen = lazyScreen(
   () => import('../../features/favourites/FavouritesCitiesScreen'),
 );
-export const FlashSalesScreen = lazyScreen(() => import('../../features/deals/FlashSalesScreen'));
+export const FlashSalesScreen = lazyScreen(() => import('../../features/deals/flashSales/FlashSalesScreen'));
 export const UserBookingsListContainer = lazyScreen(
   () => import('../../features/trips/list/UserBookingsListContainer'),
 );
@@ -16,5 +16,6 @@ export const preloadOtherTabs = () =>
   Promise.all([
     UserBookingsListContainer.preload(),
     ProfileScreen.preload(),
+    isFeatureFlagEnabled(FeatureFlagKey.FlashSales) && FlashSalesScreen.preload(),
     isFeatureFlagEnabled(FeatureFlagKey.Favourites) && FavouritesCitiesScreen.preload(),
   ]);

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: LayoutDimensions.spacing4x,
-    width: '90%',
+    right: 0,
     paddingTop: DailyDealsStyleConfigurations.topPadding,
     pointerEvents: 'box-none',
   },

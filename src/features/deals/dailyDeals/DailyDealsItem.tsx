@@ -105,6 +105,8 @@ function describePrice({ price, priceFormatted }: DailyDeal, showsPrices: boolea
 }
 
 const { left } = FontAlignment;
+/** Keeps white words readable on a bright sky. */
+const glow = { textShadowColor: Color.dark_overlay, textShadowRadius: 6 } as const;
 
 const styles = StyleSheet.create({
   card: { width: '100%', backgroundColor: Color.gray50 },
@@ -118,6 +120,7 @@ const styles = StyleSheet.create({
   },
   destination: {
     ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, left, Color.gray0),
+    ...glow,
     marginBottom: LayoutDimensions.spacing2x,
   },
   bottom: {
@@ -130,6 +133,7 @@ const styles = StyleSheet.create({
   detail: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing },
   detailText: {
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, left, Color.gray0),
+    ...glow,
     flexShrink: 1,
   },
 });

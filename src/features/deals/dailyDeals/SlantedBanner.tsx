@@ -38,5 +38,6 @@ export function SlantedBanner({ color, getCorners, overhang = 0, style, children
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
-  outline: { position: 'absolute', top: 0, left: 0 },
+  // Below icons, too, which browsers draw under everything that has a place of its own.
+  outline: { position: 'absolute', zIndex: -1, top: 0, left: 0 },
 });

@@ -1,11 +1,13 @@
-import type { ComponentType, ReactElement } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import type { ComponentType, ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../core/resourceHelper';
 import {
   SkeletonListControlledView,
   type SkeletonListControlledViewProps,
 } from '../../../ui/components/states/SkeletonListControlledView';
-import { HotelNoResultsScreen } from './HotelNoResultsScreen';
+import type { HotelCardModel } from '../cards/hotelCard';
+import { HotelNoResultsScreen, type HotelNoResultsScreenProps } from './HotelNoResultsScreen';
 import { HotelResultsList, type HotelResultsListProps } from './HotelResultsList';
 import { getRehearsalCards } from './rehearsalCards';
 import { useHdpGenericErrorToast } from './useHdpGenericErrorToast';
@@ -27,6 +29,9 @@ export type HotelResultsBodyProps<P extends Loading> = Omit<
   resetError: () => void;
   areThereFiltersApplied: boolean;
   onNoResultsPress: () => void;
+  /** In place of the cards when nothing was found. */
+  noResultsComponent?: ComponentType<HotelNoResultsScreenProps>;
+  listRef?: Ref<FlashListRef<HotelCardModel>>;
   loadingComponent: ComponentType<P>;
   loadingComponentProps: SkeletonListControlledViewProps<P>['loadingComponentProps'];
   listHeaderComponent?: ReactElement;
@@ -43,6 +48,8 @@ export function HotelResultsBody<P extends Loading>({
   resetError,
   areThereFiltersApplied,
   onNoResultsPress,
+  noResultsComponent: NoResultsScreen = HotelNoResultsScreen,
+  listRef,
   loadingComponent,
   loadingComponentProps,
   listHeaderComponent,
@@ -64,15 +71,13 @@ export function HotelResultsBody<P extends Loading>({
       <View style={styles.list} testID="HotelResultsListContainer">
         <HotelResultsList
           {...list}
+          ref={listRef}
           // A card that nobody sees has no name by which a test would find it.
           {...(isFirstSearch ? { cards: getRehearsalCards(), testID: undefined } : { cards })}
           listHeaderComponent={hasData ? listHeaderComponent : undefined}
           listEmptyComponent={
             hasData ? (
-              <HotelNoResultsScreen
-                areThereFiltersApplied={areThereFiltersApplied}
-                onPress={onNoResultsPress}
-              />
+              <NoResultsScreen areThereFiltersApplied={areThereFiltersApplied} onPress={onNoResultsPress} />
             ) : undefined
           }
           listFooterComponent={listFooterComponent}

@@ -17,6 +17,8 @@ export type ResultsPillsProps<Sort extends string> = {
   sortValues: readonly Sort[];
   sortModal: ComponentType<Omit<SortModalProps<Sort>, 'values'> & { values: readonly Sort[] }>;
   areFiltersApplied: boolean;
+  /** Without it, an error or nothing found hides them, unless filters can be changed. */
+  isHidden?: boolean;
   /** Runs once the sheet has closed. */
   onSort: (sort: Sort) => void;
   /** Without it there is no pill. */
@@ -35,6 +37,7 @@ export function ResultsPills<Sort extends string>({
   sortValues,
   sortModal: SortSheet,
   areFiltersApplied,
+  isHidden = productsLength === 0 && (resource.hasError() || !areFiltersApplied),
   onSort,
   onFiltersPress,
   map,
@@ -43,7 +46,6 @@ export function ResultsPills<Sort extends string>({
   const [isSortModalOpen, setIsSortModalOpen] = useState(false);
   const [rankingCriteriaUrl] = useState(() => getRankingCriteriaUrl());
   const { isLoading } = resource;
-  const isHidden = productsLength === 0 && (resource.hasError() || !areFiltersApplied);
 
   const tellShown = useEffectEvent(() => onShown?.());
   useEffect(() => {

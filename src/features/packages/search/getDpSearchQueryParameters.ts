@@ -52,7 +52,7 @@ export async function getDpSearchQueryParameters(
     ['destination', adaptDestination(destination)],
     ['leisure', adaptLeisure(destination)],
     ['datefrom', dateFrom],
-    ['dateto', dateTo],
+    ['dateto', dateTo || undefined],
     ['adults', adults],
     ['ch_ages', childrenAges],
     ['flight_class', flightClass === FlightClass.Any ? undefined : flightClass],

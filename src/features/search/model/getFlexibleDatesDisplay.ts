@@ -18,5 +18,7 @@ export function getFlexibleDatesDisplay(
     monthsIndexSelection[0] === MonthsIndexTypes.Anytime
       ? getLocalizedValueFor('mobile_app.search.any_time')
       : `${getLocalizedValueFor('mobile_app.search.dates.in')} ${monthsIndexSelection.map(getMonthLabel).join(', ')}`;
-  return `${getLocalizedValueFor(getLengthOfStayLocalisedKey(lengthOfStay))}, ${months}`;
+  return lengthOfStay
+    ? `${getLocalizedValueFor(getLengthOfStayLocalisedKey(lengthOfStay))}, ${months}`
+    : months;
 }

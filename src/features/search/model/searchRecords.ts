@@ -32,7 +32,11 @@ export type SearchLocation = {
   hotelId?: string;
 };
 
-export type FlexibleDates = { lengthOfStay: LengthOfStay; monthsIndexSelection: MonthsIndexTypes[] };
+export type FlexibleDates = {
+  /** None for a configured default that the app doesn't know. */
+  lengthOfStay?: LengthOfStay;
+  monthsIndexSelection: MonthsIndexTypes[];
+};
 
 export type FlightSearchPreferences = {
   origin?: SearchLocation;

@@ -48,7 +48,8 @@ export function buildSearchDatesParameters(
       flexibleDates.monthsIndexSelection[0] === MonthsIndexTypes.Anytime
         ? ANY_TIME
         : `${monthsPrefix}${buildMonths(flexibleDates, dateGenerator, dateFormatter)}`;
-    return [months, stayCodes[flexibleDates.lengthOfStay]];
+    const { lengthOfStay } = flexibleDates;
+    return [months, lengthOfStay ? stayCodes[lengthOfStay] : ''];
   }
   const toDay = (date?: UnixSeconds | null) => (date ? dateFormatter.formatToYearMonthDayWithDash(date) : '');
   return [toDay(departureDate), toDay(returnDate)];

@@ -12,7 +12,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { getLengthOfStayLocalisedKey } from '../../model/getLengthOfStayLocalisedKey';
 import { LengthOfStay } from '../../model/searchVocabulary';
 
-type Props = { selectedChip: LengthOfStay; onChipSelected: (lengthOfStay: LengthOfStay) => void };
+type Props = { selectedChip?: LengthOfStay; onChipSelected: (lengthOfStay: LengthOfStay) => void };
 
 export function FlexibleDatesHowLongSection({ selectedChip, onChipSelected }: Props) {
   const title = getLocalizedValueFor('mobile_app.search.how_long');

@@ -1,0 +1,111 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { withDependencies } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import type { UUIDGenerator } from '../../../core/services/tools/uuidGenerator';
+import { flashSalesStore } from '../../../core/stores/flashSalesStore';
+import type { DpSearchOptions } from '../../../core/stores/searchDefaults';
+import type { userStore } from '../../../core/stores/userStore';
+import type { CleanOngoingRequests } from '../../hotels/search/actions/cleanOngoingHotelRequests';
+import { type ResultList, startSearch, updateSearch } from '../../hotels/search/liveSearch/resultList';
+import type { GetDefaultDpSortConfiguration } from '../../hotels/search/query/getDefaultSortConfiguration';
+import { getHotel } from '../../packages/search/dpProductRules';
+import { FlashSalesSearchAndFiltersRequestIds } from '../../packages/search/dpRequestIds';
+import { getFirstDpOptions } from '../../packages/search/dpSearchActions';
+import type { DpTrackingHelper } from '../../packages/search/dpTrackingHelper';
+import type {
+  DpSearchKind,
+  DpSearchResultsAndFiltersRepository,
+} from '../../packages/search/packageLiveSearch';
+import { isFlashSalesSearch } from './flashSalesPreferences';
+
+type Store = Pick<typeof flashSalesStore, 'getState' | 'setState'>;
+type Tracking = Pick<DpTrackingHelper, 'logResultsShown' | 'logPageShown'>;
+
+const describeList = (
+  store: Store,
+  search: DpSearchResultsAndFiltersRepository,
+  tracking: Tracking,
+): ResultList<DpSearchKind> => ({
+  store: {
+    getState: () => {
+      const { items, ...state } = store.getState();
+      return { ...state, productsResource: items };
+    },
+    setState: ({ productsResource, ...state }) =>
+      store.setState(productsResource ? { ...state, items: productsResource } : state),
+  },
+  search,
+  tracking: {
+    logPageShown: (failure) => tracking.logPageShown(failure),
+    // All pages so far, not the latest one alone.
+    logResultsShown: (_page, appSearchId, searchedHotelId) =>
+      tracking.logResultsShown(store.getState().items.data?.products ?? [], appSearchId, searchedHotelId),
+  },
+  requestIds: FlashSalesSearchAndFiltersRequestIds,
+  getHotel,
+  view: 'list',
+});
+
+/** The deals for the stored preferences, from their first page. Sort and filters begin anew. */
+export const _searchFlashSales = async function searchFlashSales(
+  store: Store,
+  user: Pick<typeof userStore, 'getState'>,
+  getSortConfiguration: GetDefaultDpSortConfiguration,
+  search: DpSearchResultsAndFiltersRepository,
+  tracking: Tracking,
+  uuidGenerator: Pick<UUIDGenerator, 'generate'>,
+): Promise<void> {
+  const { preferences } = store.getState();
+  if (isFlashSalesSearch(preferences)) {
+    await startSearch(
+      describeList(store, search, tracking),
+      preferences,
+      { ...getFirstDpOptions(user, getSortConfiguration), appliedFilters: { flashSales: true } },
+      uuidGenerator.generate(),
+    );
+  }
+};
+
+export const searchFlashSales: () => Promise<void> = withDependencies(
+  atomicAction(_searchFlashSales),
+  ServiceKeys.FlashSalesStore,
+  ServiceKeys.UserStore,
+  ServiceKeys.GetDefaultDpSortConfiguration,
+  ServiceKeys.FlashSalesSearchResultsAndFiltersRepository,
+  ServiceKeys.DpTrackingHelper,
+  ServiceKeys.UUIDGenerator,
+);
+
+/** Sorts, filters or pages the deals. An offset above 0 adds the next page. */
+export const _updateFlashSales = async function updateFlashSales(
+  store: Store,
+  tracking: Tracking,
+  search: DpSearchResultsAndFiltersRepository,
+  cleanUp: CleanOngoingRequests,
+  changes: Partial<DpSearchOptions>,
+): Promise<void> {
+  const { preferences, searchOptions } = store.getState();
+  if (isFlashSalesSearch(preferences)) {
+    cleanUp();
+    const appliedFilters = { ...(changes.appliedFilters ?? searchOptions.appliedFilters), flashSales: true };
+    await updateSearch(describeList(store, search, tracking), preferences, { ...changes, appliedFilters });
+  }
+};
+
+export const updateFlashSales: (changes: Partial<DpSearchOptions>) => Promise<void> = withDependencies(
+  atomicAction(_updateFlashSales),
+  ServiceKeys.FlashSalesStore,
+  ServiceKeys.DpTrackingHelper,
+  ServiceKeys.FlashSalesSearchResultsAndFiltersRepository,
+  ServiceKeys.CleanOngoingFlashSalesRequests,
+);
+
+/** The error has been shown; the deals stay. */
+export const resetFlashSalesError = atomicAction(function resetFlashSalesError(
+  store: Store = flashSalesStore,
+): void {
+  const { items } = store.getState();
+  if (items.hasError()) {
+    store.setState({ items: items.failure(null) });
+  }
+});

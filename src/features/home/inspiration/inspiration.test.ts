@@ -1,6 +1,11 @@
 import { searchStore } from '../../../core/stores/searchStore';
 import { aPlace } from '../../search/model/searchBuilders';
-import { loadInspirationPreferences, openInspiration, updateInspirationOrigin } from './inspirationActions';
+import {
+  loadInspirationPreferences,
+  openInspiration,
+  updateInspirationOrigin,
+  updateInspirationSearchWith,
+} from './inspirationActions';
 import { loadInspirationCategories } from './inspirationCategories';
 import { SearchLocationHelper } from './searchLocationHelper';
 import { selectInspirationSearchMask } from './selectInspirationSearchMask';
@@ -28,7 +33,14 @@ test('a tapped theme becomes the package search, with its length of stay, and th
   const { mainSearchPreferences } = searchStore.getState();
   updateInspirationOrigin(aPlace({ city: 'Paris', code: 'PAR' }), { log: jest.fn() });
   const openResults = jest.fn();
-  openInspiration('Beach', undefined, openResults);
+  openInspiration(
+    'Beach',
+    (theme) =>
+      updateInspirationSearchWith(theme, () =>
+        buildWydexSearchDates(theme, undefined, () => ({ Beach: '4-6Nights' })),
+      ),
+    openResults,
+  );
   expect(openResults).toHaveBeenCalledWith(
     'dp',
     expect.objectContaining({

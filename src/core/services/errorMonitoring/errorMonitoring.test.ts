@@ -1,9 +1,10 @@
+import { errorTracking } from '../../../platform/errorTracking';
 import { telemetry } from '../../../platform/telemetry';
 import { diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import { adaptLogAttributes } from './adaptLogAttributes';
 import { ErrorMonitoringApi } from './errorMonitoringApi';
-import { ErrorMonitoringSentry } from './errorMonitoringSentry';
+import { ErrorMonitoringSentry, handleBreadcrumb } from './errorMonitoringSentry';
 
 const sendNewLoggingEvent = jest.fn();
 
@@ -50,6 +51,23 @@ test('a failure recorded before there is a developer log still reaches the servi
     tags: { trips: '3' },
   });
   expect(second).toMatchObject({ message: 'FailedCheck', fingerprint: ['FailedCheck'], tags: {} });
+});
+
+test('a rejected reply is reported by its message, without its fields', async () => {
+  const captureException = jest.spyOn(errorTracking, 'captureException');
+  const monitoring = ErrorMonitoringApi.getInstance();
+  await monitoring.recordError({ message: 'refused', headers: { token: 'abc' } }, 'loadTrips');
+  await monitoring.recordError('offline', 'loadTrips');
+  expect(captureException.mock.calls).toEqual([[new Error('refused')], [new Error('offline')]]);
+});
+
+test('breadcrumbs of requests lose their query, those of the console go', () => {
+  const request = { category: 'xhr', data: { method: 'GET', url: 'https://a.example/b?token=abc#c' } };
+  expect(handleBreadcrumb(request)).toEqual({
+    category: 'xhr',
+    data: { method: 'GET', url: 'https://a.example/b' },
+  });
+  expect(handleBreadcrumb({ category: 'console', message: 'typed' })).toBeNull();
 });
 
 test('a report tells the screens before the error', async () => {

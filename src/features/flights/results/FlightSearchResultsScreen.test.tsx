@@ -8,6 +8,7 @@ import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsT
 import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
 import { RootStack } from '../../../navigation/rootStack';
+import { notificationPermission } from '../../../platform/notificationPermission';
 import { aPlace } from '../../search/model/searchBuilders';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
 import { updateSearchFlight } from '../actions/updateSearchFlight';
@@ -107,7 +108,12 @@ test('searches, shows the offers and opens one', async () => {
   expect(flightStore.getState().clickId).toBe(eventsOf('flight_detail_open')[0]?.click_id);
 });
 
-test('offers push messages above the fourth card until they are allowed', async () => {
+test('offers push messages above the fourth card, unless the phone has none to allow', async () => {
+  await show();
+  await screen.findByText('€103');
+  expect(screen.queryByTestId('NotificationAlertBox')).toBeNull();
+
+  jest.spyOn(notificationPermission, 'check').mockResolvedValue('denied');
   await show();
   expect(await screen.findByTestId('NotificationAlertBox')).toBeOnTheScreen();
 });

@@ -7,8 +7,7 @@ import { Color } from '../../../ui/tokens/color';
 import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
 import type { CheckoutFlight } from '../../checkout/cart/checkoutFlight';
 import type { FlightError } from '../../checkout/store/flightError';
-import { getNotificationPermissionState } from '../../consent/notifications/getNotificationPermissionState';
-import { PermissionState } from '../../consent/notifications/permissionState';
+import { shouldOfferNotifications } from '../../consent/notifications/shouldOfferNotifications';
 import { updateNotificationsPermission } from '../../consent/notifications/updateNotificationsPermission';
 import { travellerHelper } from '../../search/model/travellerHelper';
 import { FlightDetailModal } from '../detail/FlightDetailModal';
@@ -188,7 +187,7 @@ export function SearchResultsScreen({
 function useNotificationPrompt() {
   const [isPromptWanted, setIsPromptWanted] = useState(false);
   const checkPermission = useCallback(async () => {
-    setIsPromptWanted((await getNotificationPermissionState()) !== PermissionState.Granted);
+    setIsPromptWanted(await shouldOfferNotifications());
   }, []);
   useEffect(() => void checkPermission(), [checkPermission]);
   useAppStateEffect('active', checkPermission);

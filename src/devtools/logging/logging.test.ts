@@ -104,20 +104,29 @@ describe('the database', () => {
       { column: 'date', value: [2, 3], filterType: 'between' },
     ];
     expect(toWhere(conditions)).toEqual({
-      text: ' WHERE logging_data.level IN (?,?) AND logging_data.date BETWEEN ? AND ? AND logging_data.properties LIKE ?',
+      text: ' WHERE level IN (?,?) AND date BETWEEN ? AND ? AND properties LIKE ?',
       values: ['Info', 'Error', 2, 3, "%'; DROP TABLE logging_data%"],
     });
     expect(toWhere([])).toEqual({ text: '', values: [] });
-    expect(toOrder([{ column: 'date', direction: 'desc' }])).toBe(' ORDER BY logging_data.date desc');
+    expect(toOrder([{ column: 'date', direction: 'desc' }])).toBe(' ORDER BY date desc');
   });
 
-  test('gives the beginning of the properties when asked for it', async () => {
-    const getAllAsync = jest.fn().mockResolvedValue([]);
-    const filters: FilterCondition[] = [{ column: 'level', value: 'Info' }];
-    await _getFilteredAndSorted(aDatabase({ getAllAsync }), filters, [], 1000);
-    const [text, values] = getAllAsync.mock.calls[0];
+  test('gives many entries in parts, in their order, without those deleted meanwhile', async () => {
+    const ids = Array.from({ length: 4500 }, (_, index) => `${index}`);
+    const getAllAsync = jest.fn(async (text: string, [, ...values]: (string | number)[]) =>
+      text.startsWith('SELECT id FROM')
+        ? ids.map((id) => ({ id }))
+        : values
+            .filter((id) => id !== '7')
+            .map((id) => ({ id }))
+            .reverse(),
+    );
+    const rows = await _getFilteredAndSorted(aDatabase({ getAllAsync }), [], [], 1000);
+    expect(rows.map(({ id }) => id)).toEqual(ids.filter((id) => id !== '7'));
+    expect(getAllAsync).toHaveBeenCalledTimes(4);
+    const [text, values] = getAllAsync.mock.calls[3];
     expect(text).toContain('substr(properties, 1, ?) AS properties');
-    expect(values).toEqual([1000, 'Info']);
+    expect(values.slice(0, 2)).toEqual([1000, '4000']);
   });
 
   test('that still opens gets the entry within three seconds, or never', async () => {

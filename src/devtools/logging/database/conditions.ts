@@ -34,8 +34,7 @@ function lastPerColumn<C extends { column: LoggingDataColumn }>(conditions: read
 }
 
 function compare(condition: FilterCondition): Clause {
-  // With its table: a shortened column has the same name, and conditions look at the whole.
-  const column = `logging_data.${condition.column}`;
+  const { column } = condition;
   switch (condition.filterType) {
     case FilterTypes.In:
       return { text: `${column} IN (${condition.value.map(() => '?')})`, values: [...condition.value] };
@@ -61,8 +60,6 @@ export function toWhere(conditions: readonly FilterCondition[]): Clause {
 }
 
 export function toOrder(conditions: readonly SortCondition[]): string {
-  const columns = lastPerColumn(conditions).map(
-    ({ column, direction }) => `logging_data.${column} ${direction}`,
-  );
+  const columns = lastPerColumn(conditions).map(({ column, direction }) => `${column} ${direction}`);
   return columns.length > 0 ? ` ORDER BY ${columns.join(', ')}` : '';
 }

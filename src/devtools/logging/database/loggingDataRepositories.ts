@@ -21,6 +21,9 @@ const COLUMNS: readonly LoggingDataColumn[] = [
 ];
 const INSERT = `INSERT INTO logging_data (${COLUMNS}) VALUES (${COLUMNS.map(() => '?')})`;
 
+/** More would keep the script thread from drawing while they arrive. */
+const ROWS_AT_ONCE = 2000;
+
 const OPENING_CHECKS = 3;
 const CHECK_AFTER_MILLISECONDS = 1000;
 
@@ -69,15 +72,35 @@ export const _getFilteredAndSorted = async function getFilteredAndSorted(
 ): Promise<LoggingData[]> {
   const database = await connect(getDatabase);
   const where = toWhere(filters);
+  const found = await database.getAllAsync<Pick<LoggingData, 'id'>>(
+    `SELECT id FROM logging_data${where.text}${toOrder(sorting)}`,
+    where.values,
+  );
+  const rows: LoggingData[] = [];
+  for (let start = 0; start < found.length; start += ROWS_AT_ONCE) {
+    const ids = found.slice(start, start + ROWS_AT_ONCE).map(({ id }) => id);
+    rows.push(...(await readRows(database, ids, propertiesLength)));
+  }
+  return rows;
+};
+
+/** In the order of the ids. An entry that was deleted meanwhile is left out. */
+async function readRows(
+  database: Database,
+  ids: readonly string[],
+  propertiesLength: number | undefined,
+): Promise<LoggingData[]> {
   const isCut = propertiesLength !== undefined;
   const columns = COLUMNS.map((column) =>
     isCut && column === 'properties' ? 'substr(properties, 1, ?) AS properties' : column,
   );
-  return database.getAllAsync<LoggingData>(
-    `SELECT ${columns} FROM logging_data${where.text}${toOrder(sorting)}`,
-    isCut ? [propertiesLength, ...where.values] : where.values,
+  const rows = await database.getAllAsync<LoggingData>(
+    `SELECT ${columns} FROM logging_data WHERE id IN (${ids.map(() => '?')})`,
+    isCut ? [propertiesLength, ...ids] : [...ids],
   );
-};
+  const rowsById = new Map(rows.map((row) => [row.id, row]));
+  return ids.flatMap((id) => rowsById.get(id) ?? []);
+}
 
 const _getById = async function getById(
   getDatabase: GetDatabase,

@@ -1,0 +1,188 @@
+import type { DeepLinkResult } from './installAttribution';
+
+const mockAnalytics = {
+  logEvent: jest.fn(async (name: string) => {
+    if (name === 'error') {
+      throw new Error('reserved');
+    }
+  }),
+  setDefaultEventParameters: jest.fn(),
+  setConsent: jest.fn(),
+  setAnalyticsCollectionEnabled: jest.fn(),
+};
+jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: () => mockAnalytics }));
+
+const mockRemoteConfig = {
+  getRemoteConfig: () => ({}),
+  fetchConfig: jest.fn(),
+  activate: jest.fn(),
+};
+jest.mock('@react-native-firebase/remote-config', () => mockRemoteConfig);
+
+const mockSentry = {
+  reactNavigationIntegration: () => ({ name: 'ReactNavigation', registerNavigationContainer: jest.fn() }),
+  init: jest.fn(),
+  setTag: jest.fn(),
+  setUser: jest.fn(),
+  captureException: jest.fn(),
+};
+jest.mock('@sentry/react-native', () => mockSentry);
+
+const calls: unknown[][] = [];
+const mockNote =
+  (name: string) =>
+  (...details: unknown[]) => {
+    calls.push([name, ...details.filter((detail) => typeof detail !== 'function')]);
+  };
+let mockTellDeepLink: (result: DeepLinkResult) => void;
+const mockAppsFlyer = {
+  disableAdvertisingIdentifier: mockNote('disableAdvertisingIdentifier'),
+  initSdk: mockNote('initSdk'),
+  startSdk: mockNote('startSdk'),
+  stop: mockNote('stop'),
+  onDeepLink: (listener: typeof mockTellDeepLink) => {
+    mockTellDeepLink = listener;
+  },
+  performOnAppAttribution: (_address: string, _onSuccess: unknown, onFailure: (error: string) => void) =>
+    onFailure('No address'),
+};
+jest.mock('react-native-appsflyer', () => ({ __esModule: true, default: mockAppsFlyer }));
+
+beforeEach(() => {
+  jest.resetModules();
+  jest.clearAllMocks();
+  calls.length = 0;
+  Object.assign(process.env, {
+    EXPO_PUBLIC_FIREBASE_ANDROID_FILE: 'google-services.json',
+    EXPO_PUBLIC_FIREBASE_IOS_FILE: 'GoogleService-Info.plist',
+    EXPO_PUBLIC_SENTRY_DSN: 'https://key@errors.example/1',
+    EXPO_PUBLIC_APPSFLYER_DEV_KEY: 'key',
+    EXPO_PUBLIC_APP_STORE_APP_ID: '1',
+  });
+});
+
+test('without a setting, in a sandbox build and without its native part a service stays played', async () => {
+  const isPlayed = async () => {
+    jest.resetModules();
+    const { installAttribution } = await import('./installAttribution.native');
+    const { installAttribution: played } = await import('./installAttribution');
+    return installAttribution === played;
+  };
+  expect(await isPlayed()).toBe(false);
+  process.env.EXPO_PUBLIC_SANDBOX = 'origin';
+  expect(await isPlayed()).toBe(true);
+  delete process.env.EXPO_PUBLIC_SANDBOX;
+  delete process.env.EXPO_PUBLIC_APP_STORE_APP_ID;
+  expect(await isPlayed()).toBe(true);
+
+  const { loadSdk } = await import('./vendorSdk');
+  const failToLoad = () => {
+    throw new Error('No native part');
+  };
+  expect(loadSdk<string>(failToLoad, 'played')).toBe('played');
+});
+
+test('analytics: refused events harm nobody, and what is forgotten leaves the SDK', async () => {
+  const { productAnalytics } = await import('./productAnalytics.native');
+  productAnalytics.logEvent('error');
+  productAnalytics.setDefaultEventParameters({ lang: 'en', click_id: 'abc' });
+  productAnalytics.setDefaultEventParameters({ click_id: undefined });
+  expect(mockAnalytics.setDefaultEventParameters.mock.calls).toEqual([
+    [],
+    [{ lang: 'en', click_id: 'abc' }],
+    [],
+    [{ lang: 'en' }],
+  ]);
+});
+
+test('analytics: collects only with the consent, and a consent that didn’t arrive is told to the caller', async () => {
+  const { productAnalytics } = await import('./productAnalytics.native');
+  const signals = { analytics_storage: true, ad_storage: false };
+  await productAnalytics.setConsent(signals);
+  expect(mockAnalytics.setConsent).toHaveBeenCalledWith(signals);
+  expect(mockAnalytics.setAnalyticsCollectionEnabled).toHaveBeenLastCalledWith(true);
+  await productAnalytics.setConsent({ analytics_storage: false });
+  expect(mockAnalytics.setAnalyticsCollectionEnabled).toHaveBeenLastCalledWith(false);
+  mockAnalytics.setConsent.mockRejectedValueOnce(new Error('lost'));
+  await expect(productAnalytics.setConsent(signals)).rejects.toThrow('lost');
+});
+
+test('remote values that come too late hold from the next start on', async () => {
+  const { remoteConfiguration } = await import('./remoteConfiguration.native');
+  const settings = {
+    address: 'https://values.example/all',
+    minimumFetchIntervalMillis: 0,
+    fetchTimeoutMillis: 60_000,
+    longestWaitMillis: 20,
+  };
+  await remoteConfiguration.setConfigSettings(settings);
+  expect(mockRemoteConfig.activate).toHaveBeenCalledTimes(1);
+  mockRemoteConfig.fetchConfig.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 40)));
+  await expect(remoteConfiguration.fetchAndActivate()).rejects.toThrow('in time');
+  expect(mockRemoteConfig.activate).toHaveBeenCalledTimes(1);
+  await remoteConfiguration.fetchAndActivate();
+  expect(mockRemoteConfig.activate).toHaveBeenCalledTimes(2);
+});
+
+test('error reports: started with its native part, without the fields of a rejected reply', async () => {
+  const { errorTracking } = await import('./errorTracking.native');
+  const { ErrorMonitoringSentry } = await import('../core/services/errorMonitoring/errorMonitoringSentry');
+  const device = { getBundleId: () => 'app', getAppVersion: () => '1.0', getAppBuildNumber: () => '7' };
+  new ErrorMonitoringSentry(device, errorTracking).initialize();
+  const [options] = mockSentry.init.mock.calls[0];
+  expect(options).toMatchObject({
+    dsn: 'https://key@errors.example/1',
+    release: 'app@1.0+7',
+    autoInitializeNativeSdk: true,
+    enableAutoSessionTracking: false,
+    integrations: [{ name: 'ReactNavigation' }],
+  });
+  expect(options.beforeSend({ extra: { __serialized__: { token: 'abc' }, on: true } })).toEqual({
+    extra: { on: true },
+  });
+
+  errorTracking.setTag('click_id', undefined);
+  errorTracking.setUser({ id: null });
+  expect(mockSentry.setTag).toHaveBeenCalledWith('click_id', '');
+  expect(mockSentry.setUser).toHaveBeenCalledWith(null);
+  mockSentry.captureException.mockImplementationOnce(() => {
+    throw new Error('not started');
+  });
+  errorTracking.captureException(new Error('refused'));
+});
+
+test('attribution: no advertising identifier before the start, and a start ends an earlier stop', async () => {
+  const { installAttribution } = await import('./installAttribution.native');
+  const options = { devKey: 'key', appId: '1' } as Parameters<typeof installAttribution.initSdk>[0];
+  await installAttribution.initSdk(options);
+  await installAttribution.startSdk();
+  await installAttribution.stop(true);
+  expect(calls).toEqual([
+    ['disableAdvertisingIdentifier', true],
+    ['initSdk', options],
+    ['disableAdvertisingIdentifier', false],
+    ['stop', false],
+    ['startSdk'],
+    ['disableAdvertisingIdentifier', true],
+    ['stop', true],
+  ]);
+});
+
+test('attribution: a link resolved twice opens once, and failures come in the app’s words', async () => {
+  const { installAttribution } = await import('./installAttribution.native');
+  const { clock } = await import('./clock');
+  const now = jest.spyOn(clock, 'now').mockReturnValue(0);
+  const listener = jest.fn();
+  installAttribution.onDeepLink(listener);
+  const found = { deepLinkStatus: 'FOUND', data: { link: 'https://go.example/a' } };
+  mockTellDeepLink(found);
+  mockTellDeepLink(found);
+  now.mockReturnValue(60_000);
+  mockTellDeepLink(found);
+  mockTellDeepLink({ deepLinkStatus: 'ERROR', data: {} });
+  expect(listener.mock.calls).toEqual([[found], [found], [{ deepLinkStatus: 'Error', data: {} }]]);
+
+  const onFailure = jest.fn();
+  installAttribution.performOnAppAttribution('nowhere', jest.fn(), onFailure);
+  expect(onFailure).toHaveBeenCalledWith({ message: 'No address' });
+});

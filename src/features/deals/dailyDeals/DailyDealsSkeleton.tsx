@@ -14,22 +14,23 @@ export const DailyDealsSkeletonContainer = (properties: DailyDealsSkeletonProps)
   <DailyDealsSkeleton {...properties} />
 );
 
+/** The picture of the home lies behind it. */
 export const DailyDealsSkeleton = ({ height, containerStyle }: DailyDealsSkeletonProps) => (
   <View style={[styles.block, { height }]} testID="DailyDealsSkeleton">
     <Skeleton style={styles.bones}>
       <View style={[styles.banners, containerStyle]}>
-        <SkeletonBar width={220} height={40} />
-        <SkeletonBar width={131} height={24} style={styles.origin} />
+        <SkeletonBar width={220} height={40} style={styles.bar} />
+        <SkeletonBar width={131} height={24} style={[styles.bar, styles.origin]} />
       </View>
       <View style={styles.card}>
         <View style={styles.column}>
-          <SkeletonBar width={81} height={24} />
-          <SkeletonBar width={145} height={16} />
-          <SkeletonBar width={126} height={16} />
+          <SkeletonBar width={81} height={24} style={styles.bar} />
+          <SkeletonBar width={145} height={16} style={styles.bar} />
+          <SkeletonBar width={126} height={16} style={styles.bar} />
         </View>
         <View style={[styles.column, styles.price]}>
-          <SkeletonBar width={115} height={24} />
-          <SkeletonBar width={88} height={16} />
+          <SkeletonBar width={115} height={24} style={styles.bar} />
+          <SkeletonBar width={88} height={16} style={styles.bar} />
         </View>
       </View>
     </Skeleton>
@@ -37,7 +38,8 @@ export const DailyDealsSkeleton = ({ height, containerStyle }: DailyDealsSkeleto
 );
 
 const styles = StyleSheet.create({
-  block: { width: '100%', backgroundColor: Color.gray50 },
+  block: { width: '100%' },
+  bar: { backgroundColor: Color.light5 },
   bones: { flex: 1, justifyContent: 'space-between' },
   banners: {
     gap: LayoutDimensions.spacing2x,

@@ -71,12 +71,13 @@ export function OpenResultsScreen<K extends SearchKind>({
     >
       {isSearch(searchPreferences) && (
         <>
-          <OpenResultsBody openSearch={openSearch} searchPreferences={searchPreferences} />
+          {/* Before the list: by keyboard they would come after its last card. */}
           <OpenResultsPills
             openSearch={openSearch}
             searchPreferences={searchPreferences}
             sortModal={sortModal}
           />
+          <OpenResultsBody openSearch={openSearch} searchPreferences={searchPreferences} />
         </>
       )}
     </SearchEditableHeader>

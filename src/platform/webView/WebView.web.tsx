@@ -29,7 +29,7 @@ export function WebView({ ref, ...properties }: WebViewProps) {
 
   return (
     <View style={[{ flex: 1 }, properties.style]} testID={properties.testID}>
-      <iframe ref={frame} title="Web page" style={{ border: 0, width: '100%', height: '100%' }} />
+      <iframe ref={frame} title={document.title} style={{ border: 0, width: '100%', height: '100%' }} />
     </View>
   );
 }

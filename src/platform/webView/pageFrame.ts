@@ -154,6 +154,8 @@ export class PageFrame {
       return;
     }
     this.page = { url: message.url, title: message.title, loading: this.page.loading };
+    // What screen readers call the frame.
+    this.frame.title = message.title || this.frame.title;
     const properties = this.getProperties();
     switch (message.type) {
       case 'start':

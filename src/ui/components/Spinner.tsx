@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
+import { getLocalizedValueFor } from '../../localization/localize';
 import { Color } from '../tokens/color';
 
 export type SpinnerProps = {
@@ -23,6 +24,7 @@ export function Spinner({ color = Color.primary400, size = 24, style, testID }: 
     <Animated.View
       accessible
       accessibilityRole="progressbar"
+      aria-label={getLocalizedValueFor('mobile_app.general.loading')}
       style={[{ width: size, height: size }, styles.turning, style]}
       testID={testID}
     >

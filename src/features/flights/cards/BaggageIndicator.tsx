@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.small, FontAlignment.left, Color.gray800),
     flexShrink: 1,
   },
-  missing: { color: Color.gray200 },
+  missing: { color: Color.gray400 },
 });

@@ -107,9 +107,9 @@ test.each([
     when: 'the search itself has failed',
     resource: new Resource<typeof flights>().failure(500),
     searchOptions: undefined,
-    disabled: [true, true],
+    disabled: [],
   },
-])('when $when the pills are disabled: $disabled', async ({ resource, disabled, ...state }) => {
+])('when $when the pills that are there are disabled: $disabled', async ({ resource, disabled, ...state }) => {
   flightStore.setState({ searchResource: resource, ...state });
   await renderWithProviders(<Results />);
   const pills = screen.queryAllByTestId(/Pill$/);

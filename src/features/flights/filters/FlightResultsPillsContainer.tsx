@@ -26,12 +26,13 @@ export function FlightResultsPillsContainer({
   closeModal,
   updateFilterType,
 }: FlightResultsPillsContainerProps) {
-  const { searchOptions, tripCities, isLoading, flights, appSearchId } = flightStore(
+  const { searchOptions, tripCities, isLoading, flights, hasError, appSearchId } = flightStore(
     useShallow((state) => ({
       searchOptions: state.searchOptions,
       tripCities: state.tripCities,
       isLoading: state.searchResource.isLoading,
       flights: state.searchResource.data,
+      hasError: state.searchResource.hasError(),
       appSearchId: state.appSearchId,
     })),
   );
@@ -43,17 +44,16 @@ export function FlightResultsPillsContainer({
       afterPaint(() => applyFlightFilters(filters));
     }
   };
-  const isFirstPage = isLoading && !flights;
-  // A search that failed before its first answer leaves nothing to sort or filter.
-  const isDisabled = isLoading || !searchOptions;
+  // The first page is still on its way, or an error stands in the place of the flights.
+  const isHidden = !searchOptions || !flights || (hasError && flights.length === 0);
 
   return (
     <>
-      {!isFirstPage && (
+      {!isHidden && (
         <ActionPillsList
           actionPills={[
-            getActionPill(HotelActionPillType.Sort, false, isDisabled, () => openModal(FilterType.sort)),
-            getActionPill(HotelActionPillType.Filter, false, isDisabled, () => openModal(FilterType.stops)),
+            getActionPill(HotelActionPillType.Sort, false, isLoading, () => openModal(FilterType.sort)),
+            getActionPill(HotelActionPillType.Filter, false, isLoading, () => openModal(FilterType.stops)),
           ]}
         />
       )}

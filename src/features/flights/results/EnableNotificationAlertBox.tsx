@@ -27,10 +27,18 @@ export function EnableNotificationAlertBox({ isVisible, onPress }: EnableNotific
   if (!isVisible && height === 0) {
     return null;
   }
+  const title = getLocalizedValueFor('mobile_app.notifications.modal.full_screen_deals.title');
+  const action = getLocalizedValueFor('mobile_app.notifications.modal.cta.enable');
   return (
     <Animated.View aria-hidden={!isVisible} style={[styles.fold, folding]}>
       <View style={styles.measured} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        <Touchable disabled={!isVisible} style={styles.box} testID="NotificationAlertBox" onPress={onPress}>
+        <Touchable
+          aria-label={`${title}, ${action}`}
+          disabled={!isVisible}
+          style={styles.box}
+          testID="NotificationAlertBox"
+          onPress={onPress}
+        >
           <View style={styles.picture}>
             <View style={styles.disc} />
             <View>
@@ -38,15 +46,11 @@ export function EnableNotificationAlertBox({ isVisible, onPress }: EnableNotific
             </View>
           </View>
           <View style={styles.words}>
-            <Text style={styles.title}>
-              {getLocalizedValueFor('mobile_app.notifications.modal.full_screen_deals.title')}
-            </Text>
+            <Text style={styles.title}>{title}</Text>
             <MarkdownText markdownStyles={markdownStyles}>
               {getLocalizedValueFor('mobile_app.notifications.modal.deals.body')}
             </MarkdownText>
-            <Text style={styles.link}>
-              {getLocalizedValueFor('mobile_app.notifications.modal.cta.enable')}
-            </Text>
+            <Text style={styles.link}>{action}</Text>
           </View>
         </Touchable>
       </View>

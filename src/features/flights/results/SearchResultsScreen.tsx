@@ -139,6 +139,14 @@ export function SearchResultsScreen({
 
   return (
     <View style={styles.screen}>
+      {/* Before the list: by keyboard they would come after its last card. */}
+      <FlightResultsPillsContainer
+        isModalVisible={isFiltersModalVisible}
+        selectedFilterType={filterType}
+        openModal={openFilters}
+        closeModal={closeFilters}
+        updateFilterType={setFilterType}
+      />
       <FlightResultsBody
         isLoading={isLoading && flights === undefined}
         isRefreshing={isRefreshing}
@@ -171,13 +179,6 @@ export function SearchResultsScreen({
         isVisible={isVoucherVisible}
         web2appSearchId={web2appSearchId}
         onClose={closeVoucher}
-      />
-      <FlightResultsPillsContainer
-        isModalVisible={isFiltersModalVisible}
-        selectedFilterType={filterType}
-        openModal={openFilters}
-        closeModal={closeFilters}
-        updateFilterType={setFilterType}
       />
     </View>
   );

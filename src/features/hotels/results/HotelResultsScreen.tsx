@@ -16,8 +16,9 @@ export default function HotelResultsScreen({ navigation }: Props) {
   useEffect(() => navigation.setOptions({ title: destination }), [navigation, destination]);
   return (
     <HotelSearchEditableHeaderContainer>
-      <HotelResultsBodyContainer />
+      {/* Before the list: by keyboard they would come after its last card. */}
       <HotelResultsPillsContainer />
+      <HotelResultsBodyContainer />
     </HotelSearchEditableHeaderContainer>
   );
 }

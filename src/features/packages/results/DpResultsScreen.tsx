@@ -16,8 +16,9 @@ export default function DpResultsScreen({ navigation }: Props) {
   useEffect(() => navigation.setOptions({ title: destination }), [navigation, destination]);
   return (
     <DpSearchEditableHeaderContainer>
-      <DpResultsBodyContainer />
+      {/* Before the list: by keyboard they would come after its last card. */}
       <DpResultsPillsContainer />
+      <DpResultsBodyContainer />
     </DpSearchEditableHeaderContainer>
   );
 }

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   title: generateFontStyleWith(ubuntuRegular, FontType.body3, FontAlignment.left, Color.gray400),
   value: generateFontStyleWith(ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray800),
-  placeholder: generateFontStyleWith(ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray200),
+  placeholder: generateFontStyleWith(ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray400),
   remove: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -43,9 +43,9 @@ export function InfoBox({
 
 function getColors(informative: boolean, warning: boolean) {
   if (warning) {
-    return { tint: Color.warning600, background: Color.warning50 };
+    return { tint: Color.warning800, background: Color.warning50 };
   }
-  return informative ? { tint: Color.info400, background: Color.info50 } : { tint: Color.gray800 };
+  return informative ? { tint: Color.info800, background: Color.info50 } : { tint: Color.gray800 };
 }
 
 const styles = StyleSheet.create({

@@ -17,10 +17,10 @@ export enum AlertHeaderSize {
 
 type AlertColorScheme = { background: string; label: string };
 
-const information: AlertColorScheme = { background: Color.info50, label: Color.info400 };
+const information: AlertColorScheme = { background: Color.info50, label: Color.info800 };
 
 export const colorSchemeMap: Record<AlertType, AlertColorScheme> = {
-  [AlertType.error]: { background: Color.danger50, label: Color.danger400 },
+  [AlertType.error]: { background: Color.danger50, label: Color.danger800 },
   [AlertType.informative]: information,
   [AlertType.informativeError]: information,
   [AlertType.generic]: { background: Color.gray50, label: Color.gray800 },

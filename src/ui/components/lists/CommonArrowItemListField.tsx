@@ -31,9 +31,7 @@ export function CommonArrowItemListField({ item, isLastItem, testID }: CommonArr
           />
         )}
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={listCardStyles.title}>
-            {title}
-          </Text>
+          <Text style={listCardStyles.title}>{title}</Text>
           {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
         </View>
         <CommonArrow />

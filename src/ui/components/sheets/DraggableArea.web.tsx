@@ -79,6 +79,8 @@ export function DraggableArea({
     return listenToDrags(element, { begin, move, end });
   }, []);
 
+  useEffect(() => nameDialog(asElement(area.current)));
+
   return (
     <Animated.View ref={area} testID={testID} style={style}>
       {children}
@@ -87,6 +89,12 @@ export function DraggableArea({
 }
 
 const asElement = (view: unknown): HTMLElement | null => (view instanceof HTMLElement ? view : null);
+
+/** Screen readers announce a sheet by its heading, or else by its first words. */
+function nameDialog(sheet: HTMLElement | null): void {
+  const name = sheet?.querySelector('[role="heading"], h1, h2') ?? sheet?.querySelector('[dir="auto"]');
+  sheet?.closest('[aria-modal]')?.setAttribute('aria-label', name?.textContent ?? '');
+}
 
 /** Whether anything between the touched element and the area could still scroll up. */
 function isScrolled(target: EventTarget | null, area: unknown): boolean {

@@ -19,7 +19,7 @@ export function TravellersForm({ alert, button, listRef, testID, children }: Pro
   const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
   return (
     <View style={styles.screen} testID={testID}>
-      <View role="alert" style={{ marginHorizontal: margin }}>
+      <View role="alert" style={styles.alert}>
         {alert}
       </View>
       <ScrollView
@@ -36,5 +36,7 @@ export function TravellersForm({ alert, button, listRef, testID, children }: Pro
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray50 },
+  // Its shadow falls on the rooms that scroll below it.
+  alert: { zIndex: 1 },
   content: { gap: LayoutDimensions.spacing4x, paddingVertical: LayoutDimensions.spacing4x },
 });

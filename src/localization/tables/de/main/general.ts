@@ -57,6 +57,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.incentive_to_login.v2.support.subtitle': 'Schnellere Hilfe, wenn Sie sie brauchen',
   'mobile_app.general.incentive_to_login.v2.support.title': 'Bevorzugter Kundenservice',
   'mobile_app.general.incentive_to_login.v2.title': 'Einloggen und Vorteile genießen!',
+  'mobile_app.general.loading': 'Wird geladen',
   'mobile_app.general.products.dp': 'Flug\u00a0+\u00a0Hotel',
   'mobile_app.general.products.flights': 'Flüge',
   'mobile_app.general.products.hotel': 'Hotel',

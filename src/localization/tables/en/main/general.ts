@@ -49,6 +49,7 @@ export const general = {
   'mobile_app.general.incentive_to_login.v2.support.subtitle': 'Quicker help when you need it',
   'mobile_app.general.incentive_to_login.v2.support.title': 'Priority support',
   'mobile_app.general.incentive_to_login.v2.title': 'Sign in for a world of perks!',
+  'mobile_app.general.loading': 'Loading',
   'mobile_app.general.products.dp': 'Flight + Hotel',
   'mobile_app.general.products.flights': 'Flights',
   'mobile_app.general.products.hotel': 'Hotel',

@@ -59,6 +59,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.incentive_to_login.v2.support.subtitle': 'Ayuda más rápida cuando la necesites',
   'mobile_app.general.incentive_to_login.v2.support.title': 'Atención prioritaria',
   'mobile_app.general.incentive_to_login.v2.title': '¡Inicia sesión y descubre un mundo de ventajas!',
+  'mobile_app.general.loading': 'Cargando',
   'mobile_app.general.products.dp': 'Vuelo + Hotel',
   'mobile_app.general.products.flights': 'Vuelos',
   'mobile_app.general.products.hotel': 'Hotel',

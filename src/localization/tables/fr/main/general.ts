@@ -58,6 +58,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.incentive_to_login.v2.support.subtitle': 'Une aide plus rapide en cas de besoin',
   'mobile_app.general.incentive_to_login.v2.support.title': 'Assistance prioritaire',
   'mobile_app.general.incentive_to_login.v2.title': 'Connectez-vous pour un monde d’avantages\u00a0!',
+  'mobile_app.general.loading': 'Chargement',
   'mobile_app.general.products.dp': 'Vol + Hôtel',
   'mobile_app.general.products.flights': 'Vols',
   'mobile_app.general.products.hotel': 'Hôtel',

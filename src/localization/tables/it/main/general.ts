@@ -59,6 +59,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.incentive_to_login.v2.support.subtitle': 'Aiuto più rapido quando ti serve',
   'mobile_app.general.incentive_to_login.v2.support.title': 'Assistenza prioritaria',
   'mobile_app.general.incentive_to_login.v2.title': 'Accedi a un mondo di vantaggi!',
+  'mobile_app.general.loading': 'Caricamento',
   'mobile_app.general.products.dp': 'Volo + Hotel',
   'mobile_app.general.products.flights': 'Voli',
   'mobile_app.general.products.hotel': 'Hotel',

@@ -59,6 +59,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.incentive_to_login.v2.support.subtitle': 'Ajuda mais rápida quando precisar',
   'mobile_app.general.incentive_to_login.v2.support.title': 'Apoio prioritário',
   'mobile_app.general.incentive_to_login.v2.title': 'Inicie sessão e descubra um mundo de vantagens!',
+  'mobile_app.general.loading': 'A carregar',
   'mobile_app.general.products.dp': 'Voo + Hotel',
   'mobile_app.general.products.flights': 'Voos',
   'mobile_app.general.products.hotel': 'Hotel',

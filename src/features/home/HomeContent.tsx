@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spinner } from '../../ui/components/Spinner';
 import { Color } from '../../ui/tokens/color';
+import { Device } from '../../ui/tokens/device';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { getShadowStyle, ShadowType } from '../../ui/tokens/shadows';
 import { DailyDealsCarouselContainer } from '../deals/dailyDeals/DailyDealsCarouselContainer';
@@ -12,6 +13,7 @@ import { InspirationContainer } from './inspiration/InspirationContainer';
 import { PerksContainer } from './perks/PerksContainer';
 import { RecentSearchesContainer } from './recentSearches/RecentSearches';
 import { StoreRatingComponent } from './storeRating/StoreRatingComponent';
+import { TourPlannerEntryBannerContainer } from './tourPlanner/TourPlannerEntryBanner';
 
 /** The deals of the day, on the whole header. */
 export function HomeDeals({ height }: { height: number }) {
@@ -39,6 +41,13 @@ export function HomeSections() {
     <>
       <DynamicCampaignsEntryBannerContainer />
       <RecentSearchesContainer />
+      <TourPlannerEntryBannerContainer
+        theme="secondary"
+        style={[
+          styles.tourPlanner,
+          { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
+        ]}
+      />
       <InspirationContainer />
       <PerksContainer />
       <StoreRatingComponent />
@@ -49,6 +58,7 @@ export function HomeSections() {
 const SIGN_SIZE = 40;
 
 const styles = StyleSheet.create({
+  tourPlanner: { marginBottom: LayoutDimensions.spacing6x },
   refreshSign: {
     position: 'absolute',
     alignSelf: 'center',

@@ -1,2 +1,7 @@
 /** The screens of this feature by route name, with their parameters. */
-export type HomeRoutes = {};
+export type HomeRoutes = {
+  TourPlannerName: undefined;
+  TourSearchName: undefined;
+  TourDetailsName: { tourId: string };
+  TourDisclaimerName: undefined;
+};

@@ -1,0 +1,2 @@
+export const getNormalizedCategories = (categories: readonly string[]): string[] =>
+  [...categories].sort((one, other) => one.localeCompare(other));

@@ -2,11 +2,7 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { SearchLocationType } from '../../search/model/searchVocabulary';
 import type { DailyDeal } from '../dailyDeal';
-import amsterdam from './pictures/amsterdam.webp';
-import barcelona from './pictures/barcelona.webp';
-import lisbon from './pictures/lisbon.webp';
-import london from './pictures/london.webp';
-import paris from './pictures/paris.webp';
+import { cityPictures } from './pictures/cityPictures';
 
 export enum StaticDailyDealsCityIds {
   London = 141660,
@@ -17,11 +13,11 @@ export enum StaticDailyDealsCityIds {
 }
 
 const cities = [
-  { id: StaticDailyDealsCityIds.London, country: 'UK', image: london },
-  { id: StaticDailyDealsCityIds.Paris, country: 'France', image: paris },
-  { id: StaticDailyDealsCityIds.Barcelona, country: 'Spain', image: barcelona },
-  { id: StaticDailyDealsCityIds.Amsterdam, country: 'Netherlands', image: amsterdam },
-  { id: StaticDailyDealsCityIds.Lisbon, country: 'Portugal', image: lisbon },
+  { id: StaticDailyDealsCityIds.London, country: 'UK', image: cityPictures.london },
+  { id: StaticDailyDealsCityIds.Paris, country: 'France', image: cityPictures.paris },
+  { id: StaticDailyDealsCityIds.Barcelona, country: 'Spain', image: cityPictures.barcelona },
+  { id: StaticDailyDealsCityIds.Amsterdam, country: 'Netherlands', image: cityPictures.amsterdam },
+  { id: StaticDailyDealsCityIds.Lisbon, country: 'Portugal', image: cityPictures.lisbon },
 ];
 
 /** What is offered when no live deals can be had. Needs no network. */

@@ -9,8 +9,8 @@ const backgrounds = {
     sky: ['#a84a00', '#c85f0a'],
     light: Color.flash_sales_primary_dark,
     accent: Color.flash_sales_primary,
-    rays: 'M390 0H236L196 92H244L150 240H390z',
-    inner: 'M390 0H292L258 84H304L222 240H390z',
+    rays: 'M390 0H288L248 92H296L202 240H390z',
+    inner: 'M390 0H346L312 84H358L290 240H390z',
   },
   corvantaDeals: {
     sky: [Color.plus_dark, Color.primary400],

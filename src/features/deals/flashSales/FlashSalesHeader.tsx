@@ -83,6 +83,8 @@ const styles = StyleSheet.create({
   subtitle: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, left, Color.gray0),
   chips: {
     flexDirection: 'row',
+    // Narrow phones show both in full, one below the other.
+    flexWrap: 'wrap',
     gap: LayoutDimensions.spacing2x,
     alignSelf: 'stretch',
     // Until the first search knows its departure and dates.

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { FeatureFlagKey } from '../../core/config/featureFlags/featureFlagKey';
 import { useFeatureFlag } from '../../core/config/featureFlags/useFeatureFlag';
 import { userStore } from '../../core/stores/userStore';
+import { followSignOut } from '../../core/user/session/followSignOut';
 import { NotificationEntryPoint } from '../../features/consent/notifications/notificationStore';
 import { getTrips } from '../../features/trips/data/getTrips';
 import { afterArrival } from '../../ui/utilities/afterArrival';
@@ -12,6 +13,7 @@ import { preloadOtherTabs } from './tabScreens';
 
 /** The app's main screen, with the tabs that are switched on. */
 export function MainBottomTabContainer() {
+  useEffect(followSignOut, []);
   useEffect(
     () =>
       afterArrival(() => {

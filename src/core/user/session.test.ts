@@ -11,6 +11,7 @@ import * as SecureStore from 'expo-secure-store';
 import { aTrip } from '../../features/trips/tripBuilders';
 import { httpClient } from '../../platform/httpClient';
 import type { Credentials } from '../../platform/identityProvider';
+import { otherWindows } from '../../platform/otherWindows';
 import { productAnalytics } from '../../platform/productAnalytics';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { telemetry } from '../../platform/telemetry';
@@ -31,6 +32,7 @@ import { userStore } from '../stores/userStore';
 import { UserNetworkingClientServiceProvider } from './account/userNetworkingClientServiceProvider';
 import { setupNetworkInterceptors } from './interceptors/setupNetworkInterceptors';
 import { PersonalDetails } from './personalDetails';
+import { followSignOut } from './session/followSignOut';
 import { getValidCredentials } from './session/getValidCredentials';
 import { signOut } from './session/signOut';
 import { trelmoDistributedSessionService } from './session/trelmoDistributedSessionService';
@@ -233,6 +235,20 @@ describe('signing out', () => {
     expect(bookingsStore.getState()).toEqual(noBookings);
     expect([...secrets.keys()].filter((name) => name !== 'names-of-entries')).toEqual(['md_ogg_jlndo']);
     expect(eventsNamed('logout_success')).toHaveLength(before + 1);
+  });
+
+  test('holds in the browser’s other windows too', async () => {
+    const tell = jest.spyOn(otherWindows, 'tell');
+    const listen = jest.spyOn(otherWindows, 'listen');
+    await signOut();
+    await authenticate('Home');
+    followSignOut();
+    const [[message]] = tell.mock.calls;
+    const [[hear]] = listen.mock.calls;
+    hear('something else');
+    expect(userStore.getState().user.hasData()).toBe(true);
+    hear(message);
+    expect(userStore.getState().user.hasData()).toBe(false);
   });
 
   test.each([

@@ -1,3 +1,4 @@
+import { otherWindows } from '../../../platform/otherWindows';
 import { webViewCookies } from '../../../platform/webView/webViewCookies';
 import { atomicAction } from '../../di/atomicAction';
 import { RunCounter } from '../../runCounter';
@@ -5,6 +6,9 @@ import { Auth0Service } from '../signIn/auth0Service';
 import { clearAuthentication } from './clearAuthentication';
 import { clearUserStorage } from './clearUserStorage';
 import { resetBookings } from './resetBookings';
+
+/** What the other windows of a browser are told. */
+export const SIGNED_OUT = 'signed-out';
 
 /** A run lasts until the next sign-out: what began before it must bring nobody back. */
 export const sessions = new RunCounter();
@@ -23,6 +27,7 @@ export const _signOut = async function signOut(
   clearAuthenticationAction();
   await resetBookingsAction();
   await clearUserStorageAction();
+  otherWindows.tell(SIGNED_OUT);
 };
 
 export const signOut = atomicAction(_signOut);

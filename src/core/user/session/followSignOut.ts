@@ -1,0 +1,14 @@
+import { otherWindows } from '../../../platform/otherWindows';
+import { clearAuthentication } from './clearAuthentication';
+import { resetBookings } from './resetBookings';
+import { SIGNED_OUT, sessions } from './signOut';
+
+/** Whoever signs out in one window of the browser is signed out in all. The storage is empty by then. */
+export const followSignOut = (): (() => void) =>
+  otherWindows.listen((message) => {
+    if (message === SIGNED_OUT) {
+      sessions.begin();
+      clearAuthentication();
+      void resetBookings();
+    }
+  });

@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { hotelStore } from '../../../core/stores/hotelStore';
 import type { HotelSortValue } from '../../../core/stores/searchDefaults';
-import { HotelFunnelNavigationHelper } from '../hotelFunnelNavigationHelper';
 import { preloadFiltersAndMap } from '../hotelFunnelScreens';
 import { mapsTrackingHelper } from '../map/mapsTrackingHelper';
 import { updateHotelSearch } from '../search/actions/hotelSearchActions';
@@ -14,9 +12,6 @@ import { hotelTrackingHelper } from '../search/tracking/hotelTrackingHelper';
 import { ResultsPills } from './ResultsPills';
 import { HotelSortModal } from './SortModal';
 
-const { HOTEL_FILTERS_SCREEN_NAVIGATION_NAME, HOTEL_MAP_SCREEN_NAVIGATION_NAME } =
-  HotelFunnelNavigationHelper;
-
 /** Sort, filters and map of the hotel results. */
 export function HotelResultsPillsContainer() {
   const resource = hotelStore((state) => state.productsResource);
@@ -26,7 +21,6 @@ export function HotelResultsPillsContainer() {
     () => getDefaultHotelSortConfiguration(destinationType).sortValues,
     [destinationType],
   );
-  const isOpenable = useOpenableRoutes();
   const products = resource.data?.products ?? [];
   return (
     <ResultsPills
@@ -37,21 +31,11 @@ export function HotelResultsPillsContainer() {
       sortModal={HotelSortModal}
       areFiltersApplied={areThereHotelSelectedFilters(searchOptions.appliedFilters)}
       onSort={sortBy}
-      onFiltersPress={isOpenable(HOTEL_FILTERS_SCREEN_NAVIGATION_NAME) ? openFilters : undefined}
-      map={
-        isOpenable(HOTEL_MAP_SCREEN_NAVIGATION_NAME)
-          ? { isPossible: products.some(({ rate }) => !rate.flags.velaMaskHotel), onPress: openMap }
-          : undefined
-      }
+      onFiltersPress={openFilters}
+      map={{ isPossible: products.some(({ rate }) => !rate.flags.velaMaskHotel), onPress: openMap }}
       onShown={preloadFiltersAndMap}
     />
   );
-}
-
-/** A pill whose screen doesn't exist would lead nowhere. */
-function useOpenableRoutes() {
-  const { routeNames } = useNavigation().getState() ?? { routeNames: [] };
-  return (name: string) => (routeNames as readonly string[]).includes(name);
 }
 
 function sortBy(sort: HotelSortValue): void {

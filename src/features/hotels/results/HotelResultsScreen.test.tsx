@@ -104,9 +104,7 @@ test('shows the first hotels while the search runs, then their prices, and opens
   await act(async () => finish(found([named(1, 'Early Inn'), named(2, 'Hotel Aurora')], 57)));
   expect(screen.getByText('57 results')).toBeOnTheScreen();
   expect(screen.getByText('You searched for')).toBeOnTheScreen();
-  // There is no screen for filters or the map in this navigator.
-  expect(screen.getByTestId('SortPill')).toBeOnTheScreen();
-  expect(screen.queryByTestId('MapPill')).toBeNull();
+  expect(['Sort', 'Filter', 'Map'].map((name) => screen.getByRole('button', { name }))).toHaveLength(3);
 
   await fireEvent.press(screen.getByRole('button', { name: /Hotel Aurora/ }));
   const { initialUrl, title } = openPage.mock.calls[0][1].webViewParams;

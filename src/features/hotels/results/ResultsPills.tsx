@@ -21,8 +21,7 @@ export type ResultsPillsProps<Sort extends string> = {
   isHidden?: boolean;
   /** Runs once the sheet has closed. */
   onSort: (sort: Sort) => void;
-  /** Without it there is no pill. */
-  onFiltersPress?: () => void;
+  onFiltersPress: () => void;
   /** Without it there is no pill. */
   map?: { isPossible: boolean; onPress: () => void };
   /** The pills come into view: what they open can be fetched. */
@@ -58,7 +57,7 @@ export function ResultsPills<Sort extends string>({
     getActionPill(HotelActionPillType.Sort, sort !== sortValues[0], isLoading, () =>
       setIsSortModalOpen(true),
     ),
-    onFiltersPress && getActionPill(HotelActionPillType.Filter, areFiltersApplied, isLoading, onFiltersPress),
+    getActionPill(HotelActionPillType.Filter, areFiltersApplied, isLoading, onFiltersPress),
     map && getActionPill(HotelActionPillType.Map, false, isLoading || !map.isPossible, map.onPress),
   ].filter((pill) => pill !== undefined);
   return (

@@ -44,10 +44,6 @@ test('the list stays while it grows, and a page that could not be had can be ask
   await act(async () => result.current.fetchNextPage());
   await rerender(listed({ isLoading: true }));
   expect(result.current.isFetchingMore).toBe(true);
-  // A new search empties the list and is no further page.
-  await rerender(listed({ isLoading: true, cardsLength: 0 }));
-  expect(result.current.isFetchingMore).toBe(false);
-
   await rerender(listed());
   expect(result.current).toMatchObject({ isFetchingMore: false, hasNextPageFailed: true });
   await act(async () => result.current.fetchNextPage());
@@ -55,6 +51,19 @@ test('the list stays while it grows, and a page that could not be had can be ask
   await rerender(listed({ ...page(20), cardsLength: 40 }));
   expect(result.current).toMatchObject({ isFetchingMore: false, hasNextPageFailed: false });
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('a new search that takes the place of a further page is no page that failed', async () => {
+  const { result, rerender } = await renderHook(
+    (options: HotelPaginationOptions) => useHotelPagination(options),
+    { initialProps: listed() },
+  );
+  await act(async () => result.current.fetchNextPage());
+  await rerender(listed({ isLoading: true }));
+  await rerender(listed({ isLoading: true, cardsLength: 0 }));
+  expect(result.current.isFetchingMore).toBe(false);
+  await rerender(listed());
+  expect(result.current).toMatchObject({ isFetchingMore: false, hasNextPageFailed: false });
 });
 
 test('a list that a new search has emptied asks for no further page', async () => {

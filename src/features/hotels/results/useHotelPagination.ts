@@ -30,12 +30,16 @@ export function useHotelPagination(options: HotelPaginationOptions) {
   // the skeleton of a new search and lose its place.
   const [nextPage] = useState(() => createStore<NextPage>({ hasFailed: false }));
   const { askedOffset, hasFailed } = nextPage();
+  // A new search empties the list. The page that was on its way to the old one has not failed.
+  const isReplaced = isLoading && cardsLength === 0;
   useEffect(() => {
-    if (!isLoading) {
+    if (isReplaced) {
+      nextPage.setState({ askedOffset: undefined, hasFailed: false });
+    } else if (!isLoading) {
       const { askedOffset: asked } = nextPage.getState();
       nextPage.setState({ askedOffset: undefined, hasFailed: asked !== undefined && offset < asked });
     }
-  }, [isLoading, offset, nextPage]);
+  }, [isReplaced, isLoading, offset, nextPage]);
 
   const latest = useRef({ ...options, hasNextPage });
   // Before a list lays out what has changed: one that a new search has just emptied reports its end at once.

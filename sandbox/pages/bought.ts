@@ -3,6 +3,7 @@ import type { Offer } from '../flights/offers';
 import type { Way } from '../flights/ways';
 import { hotelText } from '../hotels/hotelTexts';
 import type { RoomName } from '../hotels/rooms';
+import { shownName, shownPictures } from '../hotels/shownHotel';
 import { type Html, html } from '../html';
 import { airlineIcon } from '../pictureAddresses';
 import { onThisMachine } from '../sandboxAddress';
@@ -54,18 +55,21 @@ export function describeBought(bought: Bought): { category: PageCategory; sku: s
 
 export const priceOf = (site: Site, bought: Bought) => site.price(bought.total, isFlight(bought) ? 2 : 0);
 
-export function tripCard(site: Site, bought: Bought): Html {
+/** A secret hotel keeps its name until it is paid. */
+export function tripCard(site: Site, bought: Bought, isPaid = false): Html {
   return isFlight(bought)
     ? flightCard(site, {
         ways: bought.offer.ways,
         people: bought.search.trip.travellers,
         fareName: bought.fareName,
       })
-    : stayCard(site, bought);
+    : stayCard(site, bought, isPaid);
 }
 
-function stayCard(site: Site, { hotel, mealPlan, room, stay, ways }: BoughtStay): Html {
-  return html`<div class="trip"><img src="${picture(hotel, 0, 240)}" alt=""><div><h3>${hotel.name}</h3>
+function stayCard(site: Site, { hotel, mealPlan, room, stay, ways }: BoughtStay, isPaid: boolean): Html {
+  const name = isPaid ? hotel.name : shownName(hotel, site.language);
+  const [first] = isPaid ? [0] : shownPictures(hotel);
+  return html`<div class="trip"><img src="${picture(hotel, first, 240)}" alt=""><div><h3>${name}</h3>
 <p class="small soft">${placeName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${room && `${hotelText(site.language, room)}, `}${site.text.mealPlans[mealPlan - 1]}</p>
 ${ways ? undefined : flightLine(site, stay, hotel)}</div></div>${ways && flightLines(site, ways)}`;
 }

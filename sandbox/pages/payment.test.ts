@@ -113,10 +113,12 @@ test('a flight is paid at the price of its cart, once, and is among the trips at
   expect(hops[0].boardingPasses.map(({ name }: { name: string }) => name)).toEqual(['Ada', 'Bo']);
 });
 
-test('a room is paid by its shopping id, and one that is gone is refused', async () => {
+test('a room is paid by its shopping id, one that is gone is refused, and a secret hotel is named once paid', async () => {
   const stay = { start: { date: inDays(40) }, end: { date: inDays(43) } };
   const hotel = hotelsIn(cities[0]).find(
-    (one) => roomsLeft(one, readStay({ datefrom: stay.start.date, dateto: stay.end.date }, 'en', '')) > 1,
+    (one) =>
+      one.deal === 'secret' &&
+      roomsLeft(one, readStay({ datefrom: stay.start.date, dateto: stay.end.date }, 'en', '')) > 1,
   );
   const { body: priced } = await ask('POST', '/shopping/pricing', {
     searchParameters: {
@@ -142,11 +144,15 @@ test('a room is paid by its shopping id, and one that is gone is refused', async
   expect(gone).toMatchObject({ status: 410, body: { errors: [{ type: 'QUOTATION_ROOM_NOT_AVAILABLE' }] } });
 
   const payment = `${SECURE}/hdp/checkout/carts/${quoted.body.cartId}`;
-  expect(await (await page(payment)).text()).toContain(hotel?.name);
+  const form = await (await page(payment)).text();
+  expect(form).toContain(`Secret ${hotel?.stars}-star hotel`);
+  expect(form).not.toContain(hotel?.name);
   expect(await (await page(payment, card)).text()).toMatch(/name="email"[^>]*aria-invalid/);
   const guest = { firstName: 'Ada', lastName: 'Lee', email: 'ada@mail.example' };
   const paid = await page(payment, { ...card, ...guest });
-  expect(await (await page(paid.headers.get('location') ?? '')).text()).toContain('Thank you, Ada!');
+  const thanks = await (await page(paid.headers.get('location') ?? '')).text();
+  expect(thanks).toContain('Thank you, Ada!');
+  expect(thanks).toContain(hotel?.name);
   expect(
     (await listTrips()).some(({ orderId }) => paid.headers.get('location')?.endsWith(String(orderId))),
   ).toBe(true);

@@ -34,7 +34,7 @@ export function thankYouPage(site: Site, order: Order): string {
     .filter(Boolean);
   const content = html`<main><section class="card done">${icons.done}<h1>${fill(text.thankYou, contact.firstName)}</h1><p>${fill(text.booked, contact.email)}</p>
 <p class="soft">${text.bookingNumber}<br><strong class="price">${order.id}</strong></p></section>
-<section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, bought)}<p>${names.join(', ')}${bought.checkedBags ? html`<br><span class="small soft">${text.luggage}: ${bought.checkedBags} × 23 kg</span>` : undefined}</p>
+<section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, bought, true)}<p>${names.join(', ')}${bought.checkedBags ? html`<br><span class="small soft">${text.luggage}: ${bought.checkedBags} × 23 kg</span>` : undefined}</p>
 <div class="spread"><span>${text.total}</span><span class="price">${priceOf(site, bought)}</span></div></section></main>
 <script type="application/json" id="purchase">${toScriptData([purchase])}</script>`;
   return layOut(site, { title: fill(text.thankYou, contact.firstName), content, data: purchase });

@@ -7,6 +7,7 @@ import { appStore } from '../features/home/appStore';
 import { navigationService } from '../navigation/navigationService';
 import { RootStack } from '../navigation/rootStack';
 import { useScreenAnimation } from '../navigation/useScreenAnimation';
+import { appIdentity } from '../platform/appIdentity';
 import { navigationTheme } from '../ui/components/header/navigationTheme';
 import { HomeGroup } from './HomeGroup';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
@@ -29,6 +30,7 @@ export function MainNavigator() {
     <NavigationContainer
       theme={navigationTheme}
       ref={navigationService.navigationRef}
+      documentTitle={{ formatter: (options) => options?.title || appIdentity.name }}
       onReady={() => navigationService.onReady()}
       onStateChange={(state) =>
         navigationService.onStateChange(state, undefined, appStore.getState().onNavigationEvent)

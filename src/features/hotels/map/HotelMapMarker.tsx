@@ -37,7 +37,7 @@ export function HotelMapMarker({
   return (
     <Touchable
       aria-label={`${hotelName}, ${price}`}
-      aria-selected={isSelected}
+      accessibilityState={{ selected: isSelected }}
       hitSlop={isSmall ? SMALL_HIT_SLOP : HIT_SLOP}
       style={isSmall ? styles.small : styles.marker}
       testID="HotelMapMarker"

@@ -56,6 +56,8 @@ function Placeholders({ partialHotelProducts, header }: PlaceholdersProps) {
       keyExtractor={getKey}
       renderItem={renderCard}
       showsVerticalScrollIndicator={false}
+      // Nothing in it takes the focus, and it can be longer than the screen.
+      tabIndex={0}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
       contentContainerStyle={margin}

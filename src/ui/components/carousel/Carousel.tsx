@@ -122,6 +122,7 @@ export function Carousel<T>({
       directionalLockEnabled
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
+      tabIndex={-1}
       data={data}
       keyExtractor={keyExtractor}
       renderItem={({ item, index }) => (

@@ -94,7 +94,8 @@ export function HotelMapCard({
         <HotelPriceFooter
           key={hotelCard.productId}
           productLabel={productLabel}
-          price={priceDetails.price}
+          // Beside the taxes of the whole stay stands its whole price.
+          price={priceDetails.isPerPerson ? priceDetails.price : priceDetails.priceTotal}
           ageMinutes={priceDetails.age}
           taxes={priceDetails.taxes}
           areTaxesIncluded={priceDetails.areTaxesIncluded}

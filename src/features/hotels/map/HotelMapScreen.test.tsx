@@ -104,11 +104,19 @@ test('searches where the traveller stops, and not for the opening view or one th
 });
 
 test('the card of a marker words its price for the rooms of the search', async () => {
+  const { rate } = aHotelProduct();
+  const hotel = aHotelProduct({
+    accommodation: { name: 'Hotel Aurora' },
+    rate: { price: { ...rate.price, taxesTotal: 12 } },
+  });
+  hotelMapStore.setState({ productsResource: new Resource({ products: [hotel], points: [] }) });
   await show();
   const marker = screen.getByRole('button', { name: 'Hotel Aurora, €150' });
   await fireEvent.press(marker);
   expect(screen.getByText(/room\/night/)).toBeOnTheScreen();
   expect(screen.getByText('€450 total, 2 rooms, 3 nights')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('+ €12 due later'));
+  expect(screen.getByText('€450')).toBeOnTheScreen();
   expect(log).toHaveBeenCalledWith('hdp_map', expect.objectContaining({ event_action: 'pill' }));
 
   await fireEvent.press(marker);

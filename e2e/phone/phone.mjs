@@ -3,10 +3,12 @@ import { createContext, runInContext } from 'node:vm';
 
 /**
  * Runs the code of an exported app on a phone without a screen. `storage` is what the app has stored before, `request`
- * takes the place of the network, and `onError` hears of the exceptions that the app reports to the system.
+ * takes the place of the network, `remoteValues` are Firebase's, and `onError` hears of the exceptions that the app
+ * reports to the system. The answer's `usedFunctions` names what the app has used of the native side.
  */
-export function startPhone({ bundle, storage, request, onError }) {
+export function startPhone({ bundle, storage, request, remoteValues, onError }) {
   const callable = {};
+  const usedFunctions = new Set();
   let requests = 0;
   const send = async (id, method, url, headers, { string: body }) => {
     const tell = (event, ...details) => callable.RCTDeviceEventEmitter().emit(event, [id, ...details]);
@@ -21,8 +23,24 @@ export function startPhone({ bundle, storage, request, onError }) {
     DeviceInfo: { getConstants: () => ({ Dimensions: { window: size, screen: size } }) },
     EXDevLauncher: { manifestString: '{}' },
     ExceptionsManager: { reportException: onError },
+    ExpoFetchModule: createFetchModule(request),
+    // There only in Expo's demo app.
+    ExpoGo: null,
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-GB' }] },
+    ExpoSecureStore: createKeyChain(),
+    ExpoSQLite: emptyDatabase,
     NativeMicrotasksCxx: { queueMicrotask },
+    NativeRNFBTurboAnalytics: firebaseFunctions([
+      ...['logEvent', 'setAnalyticsCollectionEnabled', 'setConsent', 'setDefaultEventParameters'],
+      ...['setUserId', 'setUserProperty'],
+    ]),
+    NativeRNFBTurboApp: {
+      getConstants: () => ({
+        FIREBASE_RAW_JSON: '{}',
+        NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+      }),
+    },
+    NativeRNFBTurboConfig: createRemoteConfigModule(remoteValues),
     Networking: {
       // Android numbers its requests itself; iOS is told the number and gives the rest in one record.
       sendRequest(first, second, id, headers, data) {
@@ -44,10 +62,16 @@ export function startPhone({ bundle, storage, request, onError }) {
     },
     RNCNetInfo: { getCurrentState: async () => ({ isConnected: true }) },
   };
-  const modules = new Proxy({}, { get: (_, name) => withRest(nativeModules[name]) });
+  const modules = new Proxy(nativeModules, {
+    get: (_, module) =>
+      nativeModules[module] === null
+        ? null
+        : withRest(nativeModules[module], (name) => usedFunctions.add(`${String(module)}.${String(name)}`)),
+  });
 
   let views = [];
   let handleEvent;
+  const placedViews = new Set();
   const change = (view, props) => ({ ...view, props: { ...view.props, ...props } });
   const screen = {
     createNode: (tag, type, _root, props, instance) => change({ tag, type, instance, children: [] }, props),
@@ -59,6 +83,7 @@ export function startPhone({ bundle, storage, request, onError }) {
     appendChildToSet: (set, child) => set.push(child),
     completeRoot: (_root, set) => {
       views = set;
+      setImmediate(tellLayouts);
     },
     registerEventHandler: (handler) => {
       handleEvent = handler;
@@ -66,7 +91,7 @@ export function startPhone({ bundle, storage, request, onError }) {
   };
 
   const app = createContext({
-    ...{ clearTimeout, setInterval, setTimeout, TextEncoder },
+    ...{ atob, btoa, clearInterval, clearTimeout, setInterval, setTimeout, TextEncoder },
     console: withRest(),
     requestAnimationFrame: (draw) => setTimeout(() => draw(Date.now()), 16),
     cancelAnimationFrame: clearTimeout,
@@ -89,17 +114,112 @@ export function startPhone({ bundle, storage, request, onError }) {
   runInContext(readFileSync(bundle, 'utf8'), app, { filename: bundle });
   callable.AppRegistry().runApplication('MobileApp', { rootTag: 1, fabric: true });
 
-  const withChildren = (view) => [view, ...view.children.flatMap(withChildren)];
+  return { usedFunctions, getViews, tell };
+
+  function getViews() {
+    const withChildren = (view) => [view, ...view.children.flatMap(withChildren)];
+    return views.flatMap(withChildren);
+  }
+
+  function tell({ tag, instance }, event, details) {
+    handleEvent(instance, event, { ...details, target: tag });
+  }
+
+  /** Nothing is measured, but what waits for its place, as the map does, gets the whole screen, once. */
+  function tellLayouts() {
+    for (const view of getViews().filter(({ tag, props }) => props.onLayout && !placedViews.has(tag))) {
+      placedViews.add(view.tag);
+      tell(view, 'topLayout', { layout: { x: 0, y: 0, width: size.width, height: size.height } });
+    }
+  }
+}
+
+/** Firebase copies the functions of its modules by their names, so each one that is called stands here. */
+function firebaseFunctions(names, answer = {}) {
+  return Object.fromEntries(names.map((name) => [name, async () => ({ result: null, constants: answer })]));
+}
+
+/** As the service does, it gives the defaults and over them what was fetched, once that is activated. */
+function createRemoteConfigModule(remoteValues) {
+  const values = {};
+  const add = (added, source) => {
+    for (const [key, value] of Object.entries(added)) {
+      values[key] = { value, source };
+    }
+    return { result: null, constants: { values: { ...values } } };
+  };
   return {
-    getViews: () => views.flatMap(withChildren),
-    tell: ({ tag, instance }, event, details) => handleEvent(instance, event, { ...details, target: tag }),
+    ...firebaseFunctions(['fetch', 'setConfigSettings']),
+    getConstants: () => ({ values: {} }),
+    setDefaults: async (_app, defaults) => add(defaults, 'default'),
+    activate: async () => add(remoteValues, 'remote'),
   };
 }
 
+/** The `fetch` of Expo: a request fills in the response that it was given. */
+function createFetchModule(request) {
+  class NativeResponse {
+    addListener() {}
+    removeAllListeners() {}
+    get status() {
+      return this.reply.status;
+    }
+    get url() {
+      return this.reply.url;
+    }
+    get _rawHeaders() {
+      return [...this.reply.headers];
+    }
+    text() {
+      return this.reply.text();
+    }
+  }
+  class NativeRequest {
+    constructor(response) {
+      this.response = response;
+    }
+    async start(url, { method, headers }, body) {
+      this.response.reply = await request(url, { method, headers, body });
+    }
+    cancel() {}
+  }
+  return { NativeRequest, NativeResponse };
+}
+
+function createKeyChain() {
+  const entries = new Map();
+  return {
+    getValueWithKeyAsync: async (key) => entries.get(key) ?? null,
+    setValueWithKeyAsync: async (value, key) => void entries.set(key, value),
+    deleteValueWithKeyAsync: async (key) => void entries.delete(key),
+  };
+}
+
+const emptyDatabase = {
+  defaultDatabaseDirectory: '/databases',
+  NativeDatabase: class {
+    async initAsync() {}
+    async execAsync() {}
+    async prepareAsync() {}
+    async closeAsync() {}
+  },
+  NativeStatement: class {
+    runAsync = async () => ({ lastInsertRowId: 0, changes: 0, firstRowValues: null });
+    getAllAsync = async () => [];
+    getColumnNamesAsync = async () => [];
+    async finalizeAsync() {}
+  },
+};
+
 /** Whatever else the app calls, or makes an object of, does nothing. */
-function withRest(known) {
+function withRest(known, onUse = () => undefined) {
   const module = { getConstants: () => ({}), ...known };
-  return new Proxy(module, { get: (_, name) => (name in module ? module[name] : function nothing() {}) });
+  return new Proxy(module, {
+    get(_, name) {
+      onUse(name);
+      return name in module ? module[name] : function nothing() {};
+    },
+  });
 }
 
 function schedule(priority, run) {

@@ -4,10 +4,9 @@ import type { DateToUnixConverter } from '../../../../core/services/dates/dateTo
 import type { AviqorPriceFormatter } from '../../../../core/services/price/aviqorPriceFormatter';
 import { keepCalendarDay } from '../../../search/model/keepCalendarDay';
 import type { RoomMealPlan } from '../../hotelDetailRecords';
-import type { CancellationPeriodReply } from '../backEnd/pricingReply';
+import { type CancellationPeriodReply, FREE_CANCELLATION } from '../backEnd/pricingReply';
 import { CancellationType } from '../roomVocabulary';
 
-const FREE_CANCELLATION = 'FREE_CANCELLATION';
 /** Fees come in hundredths, whatever the scale of the prices beside them. */
 const FEE_UNIT = 100;
 const DAY_WITHOUT_TIME = /^\d{4}-\d{2}-\d{2}$/;

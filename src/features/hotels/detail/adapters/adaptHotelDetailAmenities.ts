@@ -31,10 +31,11 @@ export type AdaptHotelDetailAmenities = (
 
 export function _adaptHotelDetailAmenities(
   localizeCount: typeof getLocalisedValueForCount,
-  amenities: RoomContentReply['amenities'] = [],
-  { size, bedrooms, baths }: NonNullable<RoomContentReply['distribution']> = {},
+  amenities: RoomContentReply['amenities'],
+  distribution: RoomContentReply['distribution'],
   maxOccupancy?: number,
 ): ReturnType<AdaptHotelDetailAmenities> {
+  const { size, bedrooms, baths } = distribution ?? {};
   const fixed: [type: AmenityTypes, value: number | null | undefined, describe: (value: number) => string][] =
     [
       [AmenityTypes.Size, size, (value) => `${value} m`],
@@ -66,7 +67,7 @@ export function _adaptHotelDetailAmenities(
           }),
       ],
     ];
-  const listed = amenities.map(
+  const listed = (amenities ?? []).map(
     ({ id, label }): RoomAmenityItem => ({
       icon: icons[id] ?? 'general',
       label,

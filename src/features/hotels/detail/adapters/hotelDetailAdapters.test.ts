@@ -102,6 +102,7 @@ test('what a room offers: its measures first, small things apart', () => {
     ['Sauna', 'general'],
   ]);
   expect(simpleAmenities.map(({ label }) => label)).toEqual(['Kettle']);
+  expect(adaptHotelDetailAmenities(null, null, 2).mainAmenities).toHaveLength(1);
 });
 
 test('new dates count nights, not hours', () => {

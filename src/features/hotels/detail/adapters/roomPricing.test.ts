@@ -99,9 +99,14 @@ test.each([
   expect(cancellationPolicy).toEqual({ type, upTo: cancellationFees[0]?.from });
 });
 
-test('leaves out a rate that can’t be read, and fails only when none can', () => {
+const missing = null as unknown as number;
+
+test.each([
+  ['price', aRate({ price: { customerPrice: missing } })],
+  ['amount to pay at the hotel', aRate({ price: { excludedCharges: { amount: missing } } })],
+  ['fee for cancelling', aRate({ cancellationInfo: [free, fee('2030-06-10', missing)] })],
+])('leaves out a rate without its %s, and fails only when none can be read', (_, broken) => {
   const report = jest.fn();
-  const broken = aRate({ id: 'broken', price: { customerPrice: null as unknown as number } });
   const { proposal } = readPricingReply(aPricingReply([broken, aRate()]), report);
   expect(proposal.rates.map(({ id }) => id)).toEqual(['rate']);
   expect(report).toHaveBeenCalledWith(1);

@@ -12,6 +12,9 @@ export type RatePriceReply = {
   discounts: { amount?: ScaledAmount; type?: string }[];
 };
 
+/** The kind of a period in which cancelling costs nothing. */
+export const FREE_CANCELLATION = 'FREE_CANCELLATION';
+
 export type CancellationPeriodReply = {
   type: string;
   range: { from: string };
@@ -40,8 +43,8 @@ export type RoomContentReply = {
   id: string;
   images?: string[];
   descriptions?: string[];
-  amenities?: { id: string; label: string }[];
-  distribution?: { size?: number | null; bedrooms?: number | null; baths?: number | null };
+  amenities?: { id: string; label: string }[] | null;
+  distribution?: { size?: number | null; bedrooms?: number | null; baths?: number | null } | null;
 };
 
 export type GetPricingResponse = {
@@ -50,14 +53,21 @@ export type GetPricingResponse = {
   staticData: { rooms: RoomContentReply[] };
 };
 
+// A missing amount would be shown as 0.
+
 const isPrice = (price: unknown): boolean =>
   isRecord(price) &&
   Number.isFinite(price.fullPrice) &&
   Number.isFinite(price.customerPrice) &&
+  (!price.excludedCharges ||
+    (isRecord(price.excludedCharges) && Number.isFinite(price.excludedCharges.amount))) &&
   Array.isArray(price.discounts);
 
 const isCancellationPeriod = (period: unknown): boolean =>
-  isRecord(period) && isRecord(period.range) && typeof period.range.from === 'string';
+  isRecord(period) &&
+  (period.type === FREE_CANCELLATION || Number.isFinite(period.amount)) &&
+  isRecord(period.range) &&
+  typeof period.range.from === 'string';
 
 function isRate(rate: unknown): rate is RateReply {
   if (!isRecord(rate) || !isRecord(rate.prices) || !isRecord(rate.accommodationRate)) {

@@ -8,6 +8,7 @@ import { TrackingSubsources } from '../../../../core/stores/trackingSubsources';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { hotelDetailNavigationHelper } from '../../../../navigation/helpers/hotelDetailNavigationHelper';
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
+import { useIsOpen } from '../../../../navigation/useIsOpen';
 import { CallToActionWithShadow } from '../../../../ui/components/buttons/CallToActionWithShadow';
 import { Skeleton, SkeletonBar } from '../../../../ui/components/loaders/Skeleton';
 import { ShadowView } from '../../../../ui/components/ShadowView';
@@ -92,12 +93,13 @@ export function HotelDetailFooterContainer() {
   };
   const failure = useHotelDetailGenericErrorModal(loadPricing, errorTracking);
 
+  const isOpen = useIsOpen();
   const isFirstRun = useRef(true);
   const price = useEffectEvent(() => {
     if (isFirstRun.current) {
       isFirstRun.current = false;
       loadPricing();
-    } else {
+    } else if (isOpen()) {
       void updateRoomsPricing();
       soldOut.resetSoldOutFooter();
     }

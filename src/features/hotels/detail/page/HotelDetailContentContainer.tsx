@@ -7,6 +7,7 @@ import { type HotelDetailState, hotelDetailStore } from '../../../../core/stores
 import { TrackingSubsources } from '../../../../core/stores/trackingSubsources';
 import { hotelDetailNavigationHelper } from '../../../../navigation/helpers/hotelDetailNavigationHelper';
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
+import { useIsOpen } from '../../../../navigation/useIsOpen';
 import { buildGalleryImages } from '../../../gallery/buildGalleryImages';
 import { GalleryNavigationHelper } from '../../../gallery/galleryNavigationHelper';
 import { useNavigationToTravellersPicker } from '../../../search/form/useNavigationToTravellersPicker';
@@ -56,8 +57,13 @@ export function HotelDetailContentContainer() {
     resetHotelDetailResource();
   });
 
+  const isOpen = useIsOpen();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another stay, or other travellers, are another question.
-  useEffect(() => void loadHotelDynamicData(), [searchPreferences]);
+  useEffect(() => {
+    if (isOpen()) {
+      void loadHotelDynamicData();
+    }
+  }, [searchPreferences, isOpen]);
 
   const { showGenericErrorModal, ...modal } = useHotelDetailGenericErrorModal(
     () => void loadHotelDynamicData(),

@@ -140,3 +140,23 @@ test('says at once that the last room was lost', async () => {
   await act(async () => setHotelForcedSoldOut());
   expect(screen.getByText("Sorry, we're fully booked")).toBeOnTheScreen();
 });
+
+test('a page that still slides away asks nothing for the hotel that opens next', async () => {
+  await renderWithProviders(
+    <NavigationContainer ref={navigationService.navigationRef}>
+      <RootStack.Navigator>
+        <RootStack.Screen name="HotelResults">{() => <Text>results</Text>}</RootStack.Screen>
+        <RootStack.Screen name="HotelDetail" component={HotelDetailScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigationService.navigate('HotelDetail', { shouldTrackHdp: false }));
+  await answer(120);
+  expect(answers).toHaveLength(1);
+  await act(async () => navigationService.goBack());
+  expect(screen.queryAllByText('Grand Hotel', { includeHiddenElements: true })).not.toHaveLength(0);
+  await act(async () =>
+    hotelDetailStore.setState({ searchPreferences: { ...initialState.searchPreferences } }),
+  );
+  expect(answers).toHaveLength(1);
+});

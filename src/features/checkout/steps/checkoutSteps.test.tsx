@@ -137,8 +137,12 @@ describe('the contact step', () => {
     await fill();
     actions.addContactInfo.mockResolvedValue(true);
     flightFunnelStore.setState({ cartQuotation: new Resource<true>(undefined, false, 500) });
+    actions.quoteCart.mockImplementation(async () =>
+      flightFunnelStore.setState({ cartQuotation: new Resource<true>(true) }),
+    );
     await goOn();
     expect(actions.quoteCart).toHaveBeenCalledTimes(1);
+    expect(actions.loadFares).toHaveBeenCalledTimes(1);
     expect(actions.addContactInfo.mock.calls[0][0]).toMatchObject({
       name: 'Ada',
       email: 'ada@travellers.example',

@@ -105,10 +105,15 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
   /** Edited in place. */
   const [edited] = useState(() => traveller?.clone() ?? new Traveller());
   const [userSelected, setUserSelected] = useState(() => {
-    const dateOfBirth = user?.personalDetails.dateOfBirth;
-    const fits = dateOfBirth === undefined || isOfType(dateOfBirth);
-    // Who has booked this place for somebody else doesn't want to travel instead.
-    return index === 1 && user !== undefined && fits && (!traveller || traveller.is(user));
+    if (!user) {
+      return false;
+    }
+    // Who has booked this place for somebody else doesn't want to travel instead, and keeps the place of their own.
+    if (traveller) {
+      return traveller.is(user);
+    }
+    const { dateOfBirth } = user.personalDetails;
+    return index === 1 && (dateOfBirth === undefined || isOfType(dateOfBirth));
   });
   const [travelBuddySelected, setTravelBuddySelected] = useState(() =>
     userSelected ? undefined : availableTravelBuddies.find((buddy) => edited.is(buddy)),

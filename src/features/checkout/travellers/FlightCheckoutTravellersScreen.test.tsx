@@ -210,6 +210,22 @@ describe('signed in', () => {
     expect(sentNames()).toEqual(['Ann']);
   });
 
+  test('nor becomes a companion of their own, having chosen the second place', async () => {
+    await open({ adults: 2, owner, buddies: [ada] });
+    await fireEvent.press(screen.getByLabelText('Delete, Olga Lind'));
+    await typeNames('Ann');
+    await fireEvent.press(screen.getAllByText('Myself')[1]);
+    await goBackAndOn();
+    expect(screen.getByLabelText('Delete, Olga Lind')).toBeOnTheScreen();
+    expect(screen.queryByText('Myself')).toBeNull();
+    await tapContinue();
+    expect(sentNames()).toEqual(['Ann', 'Olga']);
+    expect(userStore.getState().travelBuddies.map(({ personalDetails }) => personalDetails.name)).toEqual([
+      'Ada',
+      'Ann',
+    ]);
+  });
+
   test('the document stays when a companion makes room for a typed traveller', async () => {
     flightFunnelStore.setState({
       cartConfiguration: aConfiguration([TravelDocumentsFieldType.documentNumber]),

@@ -59,6 +59,15 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
   const contactFields = cartConfiguration.data?.contact;
   const failure = getFlightFunnelFailure(contactInfo);
 
+  /** The fares step tells when the flight costs more in the cart than in the results. Without it this one does. */
+  const loadPrice = () => {
+    const { searchId, appSearchId, clickId } = flightStore.getState();
+    const { cartId: currentCart, cartQuotation } = flightFunnelStore.getState();
+    if (currentCart && cartQuotation.isReady() && !shouldShowCheckoutFares()) {
+      void loadFares(searchId, clickId, appSearchId);
+    }
+  };
+
   /** Until then the store holds the checkout before. */
   const [isStarted, setIsStarted] = useState(false);
   const open = useEffectEvent(async () => {
@@ -66,10 +75,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
     const creation = createCart(searchPreferences, searchId, appSearchId, clickId);
     setIsStarted(true);
     await creation;
-    // The fares step tells when the flight costs more in the cart than in the results. Without it this one does.
-    if (!shouldShowCheckoutFares() && flightFunnelStore.getState().cartQuotation.isReady()) {
-      void loadFares(searchId, clickId, appSearchId);
-    }
+    loadPrice();
   });
   useEffect(() => void open(), []);
   useCleanUpOnClose(clearCartId);
@@ -118,7 +124,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
     }
     if (flightFunnelStore.getState().cartQuotation.hasError()) {
       // Without a quotation the next step would be a dead end, and the connection may be back.
-      void quoteCart(searchId, appSearchId, clickId);
+      void quoteCart(searchId, appSearchId, clickId).then(loadPrice);
     }
     const isSent = await addContactInfo(contact, searchId, appSearchId, clickId);
     submission.end();

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Circle, G, Path, Svg } from 'react-native-svg';
 import { Glow, Shaded } from '../../ui/components/illustrations/shading';
 import { type CoastMood, coastMoods } from './coastMoods';
@@ -7,7 +8,7 @@ const { width, height } = shapes.COAST_FIELD;
 const { HORIZON, SUN } = shapes;
 
 /** A bay in a low sun. Its middle fills a phone; wide windows see more to both sides. */
-export function CoastPicture({ mood }: { mood: CoastMood }) {
+export const CoastPicture = memo(function CoastPicture({ mood }: { mood: CoastMood }) {
   const paint = coastMoods[mood];
   return (
     <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`} preserveAspectRatio="xMidYMid slice">
@@ -72,7 +73,7 @@ export function CoastPicture({ mood }: { mood: CoastMood }) {
       <Path d={shapes.blossomLit} fill={paint.blossomLit} />
     </Svg>
   );
-}
+});
 
 type PartProps = { paint: (typeof coastMoods)[CoastMood] };
 

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { memo, useContext } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spinner } from '../../ui/components/Spinner';
@@ -16,7 +16,7 @@ import { StoreRatingComponent } from './storeRating/StoreRatingComponent';
 import { TourPlannerEntryBannerContainer } from './tourPlanner/TourPlannerEntryBanner';
 
 /** The deals of the day, on the whole header. */
-export function HomeDeals({ height }: { height: number }) {
+export const HomeDeals = memo(function HomeDeals({ height }: { height: number }) {
   const top = useSafeAreaInsets().top + LayoutDimensions.spacing3x;
   return (
     <>
@@ -24,7 +24,7 @@ export function HomeDeals({ height }: { height: number }) {
       {Platform.OS === 'web' && <RefreshSign top={top} />}
     </>
   );
-}
+});
 
 /** Browsers don't show that a list is being refreshed. */
 function RefreshSign({ top }: { top: number }) {
@@ -35,8 +35,8 @@ function RefreshSign({ top }: { top: number }) {
   ) : null;
 }
 
-/** What lies below the search. */
-export function HomeSections() {
+/** What lies below the search. It isn't drawn again with the home, which each pull does twice. */
+export const HomeSections = memo(function HomeSections() {
   return (
     <>
       <DynamicCampaignsEntryBannerContainer />
@@ -53,7 +53,7 @@ export function HomeSections() {
       <StoreRatingComponent />
     </>
   );
-}
+});
 
 const SIGN_SIZE = 40;
 

@@ -1,5 +1,5 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
-import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import { memo, startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -59,7 +59,7 @@ export default function HomeScreen() {
             <HomeHeader scrollOffset={scrollOffset}>
               {content && <content.HomeDeals height={HEADER_HEIGHT} />}
             </HomeHeader>
-            <SearchContainer showShadow expanded={false} style={styles.searchBox} />
+            <SearchBox />
             {content && <content.HomeSections />}
           </PulledContent>
         </Animated.ScrollView>
@@ -67,6 +67,8 @@ export default function HomeScreen() {
     </HomeContext.Provider>
   );
 }
+
+const SearchBox = memo(() => <SearchContainer showShadow expanded={false} style={styles.searchBox} />);
 
 /** Everything but the search comes once the home is there, in one go. What can't be fetched now comes another time. */
 function useHomeContent(): HomeContent | undefined {

@@ -3,7 +3,6 @@ import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensureInstalled, root, run, runExpo } from './lib/project.mjs';
 
-const TEMPLATE = join(root, 'scripts', 'expo-template-bare-minimum-56.0.9.tgz');
 const countsFile = join(root, 'dist', 'test-counts.json');
 
 rmSync(countsFile, { force: true });
@@ -27,7 +26,7 @@ check('Phone bundles', () =>
 check('Start of the phone apps', () =>
   run(process.execPath, ['--import', 'tsx', join(root, 'e2e', 'phone', 'smoke.mjs')]),
 );
-check('Native projects', () => runExpo(['prebuild', '--no-install', '--clean', '--template', TEMPLATE]));
+check('Native projects', () => run(process.execPath, [join(root, 'e2e', 'phone', 'nativeProjects.mjs')]));
 
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exit(counts.failed === 0 ? 0 : 1);

@@ -1,0 +1,99 @@
+// Makes the native projects without any outside service and with all of them, and reads what got in.
+import assert from 'node:assert/strict';
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fail, root, runExpo } from '../../scripts/lib/project.mjs';
+import { buildSettings } from './placeholderSettings.mjs';
+
+const TEMPLATE = join(root, 'scripts', 'expo-template-bare-minimum-56.0.9.tgz');
+
+const read = (path) => readFileSync(join(root, path), 'utf8');
+const find = (text, pattern) => Array.from(text.matchAll(pattern), ([, found]) => found).sort();
+
+/** The vendors' packages whose native parts the builds would take. */
+function getNativeParts(platform, settings) {
+  const { stdout } = spawnSync(
+    process.execPath,
+    [
+      join(root, 'node_modules', 'expo-modules-autolinking', 'bin', 'expo-modules-autolinking.js'),
+      ...['react-native-config', '--json', '--platform', platform],
+    ],
+    { cwd: root, encoding: 'utf8', env: { ...process.env, ...settings } },
+  );
+  return Object.keys(JSON.parse(stdout).dependencies).filter((name) =>
+    /firebase|sentry|appsflyer/.test(name),
+  );
+}
+
+function readProjects(settings) {
+  if (runExpo(['prebuild', '--no-install', '--clean', '--template', TEMPLATE], settings) !== 0) {
+    fail('The native projects could not be made.');
+  }
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const plist = read('ios/Vantoro/Info.plist');
+  const delegate = read('ios/Vantoro/AppDelegate.swift');
+  const keyFiles = ['android/app/google-services.json', 'ios/Vantoro/GoogleService-Info.plist'];
+  return {
+    nativeParts: { android: getNativeParts('android', settings), ios: getNativeParts('ios', settings) },
+    keyFiles: keyFiles.filter((path) => existsSync(join(root, path))),
+    startsFirebase: delegate.includes('FirebaseApp.configure()'),
+    passesLinksToAppsFlyer: delegate.includes('AppsFlyerAttribution'),
+    hasGoogleServices: read('android/app/build.gradle').includes('com.google.gms.google-services'),
+    frameworks: JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'],
+    isFirebaseWithoutAdvertising: read('ios/Podfile').includes(
+      '$RNFirebaseAnalyticsWithoutAdIdSupport = true',
+    ),
+    isTracking: /<key>NSPrivacyTracking<\/key>\s*<true\/>/.test(read('ios/Vantoro/PrivacyInfo.xcprivacy')),
+    permissions: find(manifest, /<uses-permission android:name="([^"]+)"\/>/g),
+    questions: find(plist, /<key>NS(\w+)UsageDescription<\/key>/g),
+    askableSchemes: find(plist, /<string>(tel|mailto)<\/string>/g),
+  };
+}
+
+/** The SDKs bring permissions of their own with their native parts; the projects ask for none on their behalf. */
+const always = {
+  permissions: [
+    'android.permission.INTERNET',
+    'android.permission.READ_CALENDAR',
+    'android.permission.SYSTEM_ALERT_WINDOW',
+    'android.permission.VIBRATE',
+    'android.permission.WRITE_CALENDAR',
+    'com.google.android.gms.permission.AD_ID',
+  ],
+  questions: ['Calendars', 'CalendarsFullAccess', 'UserTracking'],
+  askableSchemes: ['mailto', 'tel'],
+};
+const packages = [
+  '@react-native-firebase/analytics',
+  '@react-native-firebase/app',
+  '@react-native-firebase/remote-config',
+  '@sentry/react-native',
+  'react-native-appsflyer',
+];
+
+assert.deepEqual(readProjects(buildSettings.played), {
+  ...always,
+  nativeParts: { android: [], ios: [] },
+  keyFiles: [],
+  startsFirebase: false,
+  passesLinksToAppsFlyer: false,
+  hasGoogleServices: false,
+  frameworks: undefined,
+  isFirebaseWithoutAdvertising: false,
+  isTracking: false,
+});
+assert.deepEqual(readProjects(buildSettings.vendors), {
+  ...always,
+  nativeParts: { android: packages, ios: packages },
+  keyFiles: ['android/app/google-services.json', 'ios/Vantoro/GoogleService-Info.plist'],
+  startsFirebase: true,
+  passesLinksToAppsFlyer: true,
+  hasGoogleServices: true,
+  frameworks: 'static',
+  isFirebaseWithoutAdvertising: true,
+  isTracking: true,
+});
+console.log(
+  'Without settings the native projects hold nothing of the outside services, with them everything.',
+);

@@ -26,7 +26,8 @@ const pricing = {
     properties: {
       searchParameters: {
         type: 'object',
-        required: ['businessProfileId', 'destination', 'interval', 'travellerGroups', 'currency'],
+        // The profile decides the currency: the French one sends none.
+        required: ['businessProfileId', 'destination', 'interval', 'travellerGroups'],
         properties: {
           destination: {
             type: 'object',

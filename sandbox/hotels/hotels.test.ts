@@ -169,7 +169,6 @@ const askForRooms = (hotelId: number, rooms = 1, businessProfileId = 'APPHOLIDAY
         destination: { hotelIds: [hotelId] },
         interval: { start: { date: FROM }, end: { date: TO } },
         travellerGroups: Array.from({ length: rooms }, () => ({ adults: '2', childrenAges: [] })),
-        currency: 'EUR',
       },
     }),
   });

@@ -57,7 +57,7 @@ export function FiltersModalHeader({ searchOptions, selectedFilterType, onTabPre
       </ScrollView>
       {hasMore && (
         <LinearGradient
-          colors={[Color.transparent, Color.gray0]}
+          colors={[Color.transparent, Color.gray0, Color.gray0]}
           start={LEFT}
           end={RIGHT}
           style={styles.more}

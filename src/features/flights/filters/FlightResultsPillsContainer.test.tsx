@@ -109,9 +109,12 @@ test.each([
     searchOptions: undefined,
     disabled: [],
   },
-])('when $when the pills that are there are disabled: $disabled', async ({ resource, disabled, ...state }) => {
-  flightStore.setState({ searchResource: resource, ...state });
-  await renderWithProviders(<Results />);
-  const pills = screen.queryAllByTestId(/Pill$/);
-  expect(pills.map(({ props }) => props.accessibilityState.disabled)).toEqual(disabled);
-});
+])(
+  'when $when the pills that are there are disabled: $disabled',
+  async ({ resource, disabled, ...state }) => {
+    flightStore.setState({ searchResource: resource, ...state });
+    await renderWithProviders(<Results />);
+    const pills = screen.queryAllByTestId(/Pill$/);
+    expect(pills.map(({ props }) => props.accessibilityState.disabled)).toEqual(disabled);
+  },
+);

@@ -7,6 +7,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { SearchMaskError } from '../model/searchMaskError';
 import type { SearchLocation, SearchMask } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
+import { FittingRow } from './FittingText';
 import { FlightClassPickerScreen } from './FlightClassPickerScreen';
 import { SearchProductsCTA } from './SearchProductsCTA';
 import { SearchScreenDepartingReturningSelectorCard } from './SearchScreenDepartingReturningSelectorCard';
@@ -66,23 +67,25 @@ export function SearchProductBody({
         productType={productType}
         onUpdateSearchMask={onUpdateSearchMask}
       />
-      <View style={styles.row}>
-        <View style={styles.half}>
-          <SearchScreenTravellersSelectorCard
-            searchMask={searchMask}
-            productType={productType}
-            onUpdateSearchMask={onUpdateSearchMask}
-          />
-        </View>
-        {productType !== SearchProductType.hotel && (
+      <FittingRow>
+        <View style={styles.row}>
           <View style={styles.half}>
-            <SearchScreenFlightClassSelectorCard
+            <SearchScreenTravellersSelectorCard
               searchMask={searchMask}
-              onPress={() => setIsClassSheetVisible(true)}
+              productType={productType}
+              onUpdateSearchMask={onUpdateSearchMask}
             />
           </View>
-        )}
-      </View>
+          {productType !== SearchProductType.hotel && (
+            <View style={styles.half}>
+              <SearchScreenFlightClassSelectorCard
+                searchMask={searchMask}
+                onPress={() => setIsClassSheetVisible(true)}
+              />
+            </View>
+          )}
+        </View>
+      </FittingRow>
       <SearchProductsCTA primary onTap={onTap} style={styles.button} testID="SearchMaskFind" />
       <HalfScreenModal
         isVisible={isClassSheetVisible}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { VerticalDivider } from '../../../ui/components/layout/VerticalDivider';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { FittingRow } from './FittingText';
 import { SearchScreenCtaSelectorField } from './SearchScreenCtaSelectorField';
 import { SearchScreenSingleSelectorField } from './SearchScreenSingleSelectorField';
 import { SelectorCard } from './SelectorCard';
@@ -44,31 +45,33 @@ export function SearchScreenDoubleFieldSelectorCard({
 }: Props) {
   const isSecondFieldOffered = canRemoveSecondField && !secondFieldValue;
   return (
-    <SelectorCard style={styles.row} testID={testID}>
-      <SearchScreenSingleSelectorField
-        titleKey={firstFieldTitleKey}
-        placeholderKey={placeholderOriginKey}
-        value={firstFieldValue}
-        onPress={onFirstFieldPress}
-        testID={`First${testID}`}
-      />
-      {isSecondFieldOffered ? (
-        <SearchScreenCtaSelectorField titleKey={ctaTitleKey} onPress={onCtaPress} />
-      ) : (
-        <>
-          <VerticalDivider style={styles.divider} />
-          <SearchScreenSingleSelectorField
-            titleKey={secondFieldTitleKey}
-            placeholderKey={placeholderDestinationKey}
-            value={secondFieldValue}
-            onPress={onSecondFieldPress}
-            isRemovable={canRemoveSecondField}
-            onRemove={onRemoveSecondFieldPress}
-            testID={`Second${testID}`}
-          />
-        </>
-      )}
-    </SelectorCard>
+    <FittingRow>
+      <SelectorCard style={styles.row} testID={testID}>
+        <SearchScreenSingleSelectorField
+          titleKey={firstFieldTitleKey}
+          placeholderKey={placeholderOriginKey}
+          value={firstFieldValue}
+          onPress={onFirstFieldPress}
+          testID={`First${testID}`}
+        />
+        {isSecondFieldOffered ? (
+          <SearchScreenCtaSelectorField titleKey={ctaTitleKey} onPress={onCtaPress} />
+        ) : (
+          <>
+            <VerticalDivider style={styles.divider} />
+            <SearchScreenSingleSelectorField
+              titleKey={secondFieldTitleKey}
+              placeholderKey={placeholderDestinationKey}
+              value={secondFieldValue}
+              onPress={onSecondFieldPress}
+              isRemovable={canRemoveSecondField}
+              onRemove={onRemoveSecondFieldPress}
+              testID={`Second${testID}`}
+            />
+          </>
+        )}
+      </SelectorCard>
+    </FittingRow>
   );
 }
 

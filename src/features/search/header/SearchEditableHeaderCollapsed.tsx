@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { DateFormat } from '../../../core/services/dates/dateFormat';
 import { HeaderBackArrow } from '../../../ui/components/header/HeaderBackArrow';
 import { Icon } from '../../../ui/components/icons/Icon';
 import type { IconName } from '../../../ui/components/icons/icons';
@@ -8,6 +9,7 @@ import { VerticalDivider } from '../../../ui/components/layout/VerticalDivider';
 import { Text } from '../../../ui/components/Text';
 import { Touchable } from '../../../ui/components/Touchable';
 import { Color } from '../../../ui/tokens/color';
+import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { getTravellersDisplay } from '../form/getTravellersDisplay';
@@ -58,6 +60,8 @@ export function SearchEditableHeaderCollapsed({
     flexibleDates,
     datesSelectionType,
     SearchDateHelper.isRoundTrip(searchMask),
+    // The weekdays find no room beside the travellers.
+    Device.hasWidthMinorOrEqualTo360() ? DateFormat.DateMonth : DateFormat.ShortDayDateMonth,
   );
   const rooms = productType === SearchProductType.flight ? 0 : travellerHelper.getRoomsNumber(travellers);
   return (
@@ -151,7 +155,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1 },
   places: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title4, left, Color.gray800),
   details: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing },
-  dates: { maxWidth: '65%' },
+  dates: { flexShrink: 1 },
   detail: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, left, Color.gray400),
   divider: { height: LayoutDimensions.spacing3x, marginHorizontal: LayoutDimensions.spacing },
 });

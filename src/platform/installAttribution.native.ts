@@ -48,6 +48,11 @@ function createAppsFlyer(): typeof played {
     async initSdk(options) {
       // Until it is started, it only resolves links.
       appsFlyer.disableAdvertisingIdentifier(true);
+      const domain = process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN;
+      if (domain) {
+        // Of itself it knows only those of its vendor.
+        appsFlyer.setOneLinkCustomDomains([domain], ignore, ignore);
+      }
       await appsFlyer.initSdk(options);
     },
 

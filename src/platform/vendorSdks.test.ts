@@ -37,6 +37,7 @@ const mockNote =
 let mockTellDeepLink: (result: DeepLinkResult) => void;
 const mockAppsFlyer = {
   disableAdvertisingIdentifier: mockNote('disableAdvertisingIdentifier'),
+  setOneLinkCustomDomains: mockNote('setOneLinkCustomDomains'),
   initSdk: mockNote('initSdk'),
   startSdk: mockNote('startSdk'),
   stop: mockNote('stop'),
@@ -153,12 +154,14 @@ test('error reports: started with its native part, without the fields of a rejec
 
 test('attribution: no advertising identifier before the start, and a start ends an earlier stop', async () => {
   const { installAttribution } = await import('./installAttribution.native');
+  process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN = 'go.example';
   const options = { devKey: 'key', appId: '1' } as Parameters<typeof installAttribution.initSdk>[0];
   await installAttribution.initSdk(options);
   await installAttribution.startSdk();
   await installAttribution.stop(true);
   expect(calls).toEqual([
     ['disableAdvertisingIdentifier', true],
+    ['setOneLinkCustomDomains', ['go.example']],
     ['initSdk', options],
     ['disableAdvertisingIdentifier', false],
     ['stop', false],

@@ -1,0 +1,69 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import '../../../app/registrationRoot';
+import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { searchStore } from '../../../core/stores/searchStore';
+import { nativeSearchProductsFactory } from '../../search/model/nativeSearchProductsFactory';
+import { SearchProductViewModel } from '../../search/model/searchProductViewModel';
+import { DynamicCampaignsEntryBannerContainer } from './DynamicCampaignsEntryBannerContainer';
+import { dynamicCampaignsRepository } from './loadDynamicCampaign';
+
+jest
+  .spyOn(nativeSearchProductsFactory, 'make')
+  .mockReturnValue([
+    SearchProductViewModel.getFlightSearchProduct(),
+    SearchProductViewModel.getDPSearchProduct(),
+  ]);
+jest.spyOn(firebaseRemoteConfiguration, 'getConfigurationAsJson').mockReturnValue({
+  en: [
+    { type: 'city', enabled: true, product: 'dp', subSource: 'S1', height: 116 },
+    { type: 'old', enabled: false, product: 'dp' },
+    { type: 'trips', enabled: true, product: 'BookingsScreen' },
+    { type: 'sun', enabled: true, product: 'holiday' },
+  ],
+});
+
+const navigate = jest.fn();
+diContainer.register(ServiceKeys.NavigationService, () => ({ navigate }) as never);
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue(undefined);
+const logged = () => log.mock.calls.map(([, parameters]) => Object.values(parameters ?? {}).join(' '));
+
+test('enabled campaigns show, and open the search for their product or a tab', async () => {
+  await renderWithProviders(<DynamicCampaignsEntryBannerContainer />);
+  expect(logged()).toEqual(['city shown', 'trips shown', 'sun shown']);
+
+  log.mockClear();
+  const [city, trips, sun] = screen.getAllByRole('button');
+  await fireEvent.press(city);
+  expect(searchStore.getState()).toMatchObject({
+    selectedProduct: { type: 'dp' },
+    mainSearchPreferences: { dp: { vtSubSource: 'S1' } },
+  });
+  await fireEvent.press(trips);
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['SearchScreen', 'BookingsScreen']);
+
+  // Holidays aren't on offer here.
+  await fireEvent.press(sun);
+  expect(navigate).toHaveBeenCalledTimes(2);
+  expect(logged()).toEqual(['city click', 'trips click']);
+});
+
+test.each<[string, unknown, string[] | undefined, number]>([
+  ['the displayed language has its own list', { en: [{ type: 'a' }], de: [{ type: 'b' }] }, ['b'], 0],
+  ['an empty list counts', { en: [{ type: 'a' }], de: [] }, [], 0],
+  ['otherwise the first one serves', { en: [{ type: 'a' }, null] }, ['a'], 0],
+  ['what is no record is recorded', 7, undefined, 1],
+])('%s', (_name, value, expected, failures) => {
+  const recordErrorByName = jest.fn();
+  const result = dynamicCampaignsRepository(
+    { getConfigurationAsJson: () => value },
+    new JSONConfigDeviceLanguageExtractor({ getCurrentDisplayedLanguageKey: () => 'de' }),
+    { recordErrorByName },
+  );
+  expect(result?.map(({ type }) => type)).toEqual(expected);
+  expect(recordErrorByName).toHaveBeenCalledTimes(failures);
+});

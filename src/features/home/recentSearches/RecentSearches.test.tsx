@@ -1,0 +1,35 @@
+import { NavigationContext } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
+import type { RecentSearch } from '../../search/model/recentSearch';
+import { aPlace, aRoom } from '../../search/model/searchBuilders';
+import { RecentSearchesContainer } from './RecentSearches';
+
+const alwaysFocused = { isFocused: () => true, addListener: () => () => undefined };
+const day = (number: number) => new Date(2099, 4, number, 12).getTime() / 1000;
+
+const toRome: RecentSearch = {
+  id: 'rome',
+  searchProductType: 'flight',
+  searchMask: {
+    origin: aPlace({ city: 'Berlin' }),
+    destination: aPlace({ city: 'Rome' }),
+    departureDate: day(10),
+    travellers: [aRoom(2, 5, 1)],
+  },
+};
+
+test('a card tells what was searched, and is forgotten by its button; without any the section is gone', async () => {
+  await recentSearchesStore.restored;
+  recentSearchesStore.setState({ recentSearches: [toRome] });
+  await renderWithProviders(
+    <NavigationContext value={alwaysFocused as never}>
+      <RecentSearchesContainer />
+    </NavigationContext>,
+  );
+  expect(screen.getByLabelText('Berlin - Rome, 10 May 2099')).toBeTruthy();
+  expect(screen.getByText('4')).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('Delete: Berlin - Rome'));
+  expect(screen.queryByText('Recent searches')).toBeNull();
+});

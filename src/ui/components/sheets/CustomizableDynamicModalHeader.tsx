@@ -82,6 +82,8 @@ const styles = StyleSheet.create({
     right: -LayoutDimensions.spacing6x,
   },
   image: {
+    // Browsers would draw it behind the background.
+    position: 'relative',
     marginTop: LayoutDimensions.spacing6x,
   },
   animation: {

@@ -30,6 +30,8 @@ export class Traveller {
   constructor(
     public personalDetails?: PersonalDetails,
     public travelDocument?: TravelDocument,
+    /** The cart isn't told: typed travellers can be kept as companions of the account. */
+    public isKeptAsBuddy = true,
   ) {}
 
   /** Whether the other, a saved companion for example, is the same person in every detail. */
@@ -40,6 +42,6 @@ export class Traveller {
   }
 
   clone(): Traveller {
-    return new Traveller(this.personalDetails?.clone(), this.travelDocument?.clone());
+    return new Traveller(this.personalDetails?.clone(), this.travelDocument?.clone(), this.isKeptAsBuddy);
   }
 }

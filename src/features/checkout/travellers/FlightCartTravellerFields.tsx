@@ -118,7 +118,7 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
   const [travelBuddySelected, setTravelBuddySelected] = useState(() =>
     userSelected ? undefined : availableTravelBuddies.find((buddy) => edited.is(buddy)),
   );
-  const [addNewBuddyToggleValue, setAddNewBuddyToggleValue] = useState(true);
+  const [addNewBuddyToggleValue, setAddNewBuddyToggleValue] = useState(edited.isKeptAsBuddy);
   const chosenPerson = (userSelected && user ? user : travelBuddySelected)?.personalDetails;
 
   const card = useRef<FieldHandle>(null);
@@ -158,6 +158,7 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
       ].includes(true),
     getValidatedCartTraveller: () => {
       edited.personalDetails = chosenPerson?.clone() ?? edited.personalDetails;
+      edited.isKeptAsBuddy = addNewBuddyToggleValue;
       return edited.clone();
     },
     shouldSaveItAsABuddy: () => addNewBuddyToggleValue && !chosenPerson,

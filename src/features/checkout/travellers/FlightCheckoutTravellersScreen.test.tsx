@@ -244,6 +244,8 @@ describe('signed in', () => {
     await typeNames('Ann', 0);
     await typeNames('Bob', 1);
     await fireEvent(screen.getAllByLabelText('Save traveller details')[1], 'valueChange', false);
+    // Also after a step back.
+    await goBackAndOn();
     await tapContinue();
     expect(userStore.getState().travelBuddies.map(({ personalDetails }) => personalDetails.name)).toEqual([
       'Ada',

@@ -1,0 +1,74 @@
+import { expect, test } from './fixtures';
+import { find } from './flightSearch';
+import { chooseCity, findHotels, hotelCard, totalIn } from './hotelSearch';
+
+test('hotels are narrowed down, sorted, and one is chosen on the map', async ({ app, page }) => {
+  await app.open();
+  await app.tab('Hotels').click();
+  await findHotels(page, 'Rome, Italy');
+  const count = page.getByTestId('HotelResultsFiltersNumberOfResultsText');
+  const readCount = async () => Number.parseInt((await count.textContent()) ?? '', 10);
+  const all = await readCount();
+
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('checkbox', { name: /^Stars: 4/ }).click();
+  await page.getByRole('checkbox', { name: /^Swimming pool/ }).click();
+  const show = page.getByRole('button', { name: /^Show \d+ results/ });
+  await expect(page.getByRole('checkbox', { name: /^Swimming pool/ })).toBeChecked();
+  await show.click();
+  await expect(show).toBeHidden();
+
+  await page.getByRole('button', { name: 'Sort' }).click();
+  await page.getByRole('radio', { name: 'Price (lowest first)' }).click();
+  await expect(async () => {
+    const cards = await Promise.all(
+      [0, 1].map((index) => hotelCard(page, index).textContent({ timeout: 1000 })),
+    );
+    const [cheapest, next] = cards.map(totalIn);
+    expect(cheapest).toBeLessThanOrEqual(next);
+  }).toPass();
+  await expect(hotelCard(page, 0).getByLabel('Stars: 4')).toBeVisible();
+  expect(await readCount()).toBeLessThan(all);
+
+  await page.getByRole('button', { name: 'Map' }).click();
+  const marker = page.getByRole('button', { name: /, £\d+$/ }).first();
+  const [name, price] = ((await marker.getAttribute('aria-label')) ?? '').split(', ');
+  await marker.click();
+  const card = page.getByRole('button', { name: `${name} Stars: 4` });
+  await expect(card).toContainText(`${price}/night`);
+  await card.click();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+  await expect(page.getByText(`from ${price}`)).toBeVisible();
+});
+
+test('a search that is changed while it still runs leaves the hotels of the next one alone', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await app.tab('Hotels').click();
+  let calls = 0;
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/searchHotel\?destination=1001/, async (route) => {
+    calls += 1;
+    if (calls > 1) {
+      await isReleased;
+    }
+    // Nobody may be waiting for it any more.
+    await route.continue().catch(() => {});
+  });
+  await chooseCity(page, 'Rome, Italy');
+  await find(page);
+  await expect(page.getByText('in Rome, Italy').first()).toBeVisible();
+  await expect.poll(() => calls).toBe(2);
+
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await chooseCity(page, 'Paris, France');
+  await find(page);
+  await expect(page.getByText('in Paris, France').first()).toBeVisible();
+  release();
+  await expect(hotelCard(page, 0)).toContainText('in Paris');
+});

@@ -1,12 +1,21 @@
 import { NavigationContext } from '@react-navigation/native';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
 import type { RecentSearch } from '../../search/model/recentSearch';
 import { aPlace, aRoom } from '../../search/model/searchBuilders';
 import { RecentSearchesContainer } from './RecentSearches';
 
-const alwaysFocused = { isFocused: () => true, addListener: () => () => undefined };
+let focus = () => {};
+const navigation = {
+  isFocused: () => false,
+  addListener: (event: string, listener: () => void) => {
+    if (event === 'focus') {
+      focus = listener;
+    }
+    return () => undefined;
+  },
+};
 const day = (number: number) => new Date(2099, 4, number, 12).getTime() / 1000;
 
 const toRome: RecentSearch = {
@@ -22,12 +31,14 @@ const toRome: RecentSearch = {
 
 test('a card tells what was searched, and is forgotten by its button; without any the section is gone', async () => {
   await recentSearchesStore.restored;
-  recentSearchesStore.setState({ recentSearches: [toRome] });
+  const lastYear = { ...toRome, id: 'old', searchMask: { ...toRome.searchMask, departureDate: 1 } };
+  recentSearchesStore.setState({ recentSearches: [lastYear, toRome] });
   await renderWithProviders(
-    <NavigationContext value={alwaysFocused as never}>
+    <NavigationContext value={navigation as never}>
       <RecentSearchesContainer />
     </NavigationContext>,
   );
+  await act(async () => focus());
   expect(screen.getByLabelText('Berlin - Rome, 10 May 2099')).toBeTruthy();
   expect(screen.getByText('4')).toBeTruthy();
   await fireEvent.press(screen.getByLabelText('Delete: Berlin - Rome'));

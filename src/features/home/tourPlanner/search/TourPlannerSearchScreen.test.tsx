@@ -28,7 +28,7 @@ const navigation = {
   },
 };
 
-const press = (label: string) => fireEvent.press(screen.getByText(label));
+const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
 
 async function fillIn() {
   await renderWithProviders(

@@ -94,7 +94,6 @@ export default function TourPlannerSearchScreen({
     setIsLoading(false);
   };
 
-  const bottomMargin = bottom || LayoutDimensions.spacing4x;
   if (isLoading) {
     return (
       <View style={styles.screen}>
@@ -107,30 +106,35 @@ export default function TourPlannerSearchScreen({
   }
   return (
     <View style={[styles.screen, { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }]}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
-        <TourPlannerSectionDestinationContainer
-          destination={preferences.destination}
-          hasError={errors.includes(Destination)}
-          onUpdateDestination={updateDestination}
-        />
-        <TourPlannerSectionCategories
-          selectedCategories={preferences.categories}
-          error={errors.includes(Categories)}
-          onUpdateCategory={toggleCategory}
-        />
-        <TourPlannerSectionDisclaimerContainer />
-      </ScrollView>
+      <View style={styles.fields}>
+        <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
+          <TourPlannerSectionDestinationContainer
+            destination={preferences.destination}
+            hasError={errors.includes(Destination)}
+            onUpdateDestination={updateDestination}
+          />
+          <TourPlannerSectionCategories
+            selectedCategories={preferences.categories}
+            error={errors.includes(Categories)}
+            onUpdateCategory={toggleCategory}
+          />
+          <TourPlannerSectionDisclaimerContainer />
+        </ScrollView>
+        {toast && (
+          <ToastNotification {...toast} visible bottom={LayoutDimensions.spacing4x} onPress={hideToast} />
+        )}
+      </View>
       <CallToActionWithShadow
         title={getLocalizedValueFor('app.tour_planner.search.cta.title')}
-        containerStyle={{ marginBottom: bottomMargin }}
+        containerStyle={{ marginBottom: bottom || LayoutDimensions.spacing4x }}
         onPress={() => void create()}
       />
-      {toast && <ToastNotification {...toast} visible bottom={bottomMargin} onPress={hideToast} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray100 },
+  fields: { flex: 1 },
   form: { gap: LayoutDimensions.spacing4x, paddingVertical: LayoutDimensions.spacing4x },
 });

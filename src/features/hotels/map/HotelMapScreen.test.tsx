@@ -2,13 +2,18 @@ import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { Resource } from '../../../core/resource';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { initialState } from '../../../core/stores/hotelStore';
+import { userStore } from '../../../core/stores/userStore';
+import type { User } from '../../../core/user/user';
 import { RootStack } from '../../../navigation/rootStack';
 import type { Bounds, MapProps } from '../../../platform/map/mapTypes';
+import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { aPlace, aRoom } from '../../search/model/searchBuilders';
 import { DatesSelectionType, SearchLocationType } from '../../search/model/searchVocabulary';
 import { aHotelProduct } from '../hotelBuilders';
@@ -124,6 +129,22 @@ test('the card of a marker words its price for the rooms of the search', async (
   await fireEvent.press(marker);
   await act(async () => map.current?.onMove?.());
   expect(screen.queryByTestId('HotelMapCard')).toBeNull();
+});
+
+test('a hotel found in a region is kept under the region, and its heart knows', async () => {
+  remoteConfiguration.setDefaults({
+    ...FirebaseDefaultRemoteConfig,
+    [FirebaseRemoteConfigKeys.FavouritesEnabled]: true,
+  });
+  userStore.setState({ user: new Resource({} as User) });
+  const lazio = { ...rome, destinationCity: aPlace({ code: '77', type: SearchLocationType.Region }) };
+  hotelMapStore.setState({ searchPreferences: lazio });
+  await show();
+  await fireEvent.press(screen.getByTestId('HotelMapMarker'));
+  const heart = () => screen.getByRole('button', { name: 'Favourites' });
+  expect(heart()).not.toBeSelected();
+  await fireEvent.press(heart());
+  expect(heart()).toBeSelected();
 });
 
 test('a new search that fails can be repeated, and frames what it finds', async () => {

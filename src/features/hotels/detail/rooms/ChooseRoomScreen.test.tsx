@@ -11,6 +11,7 @@ import { RootStack } from '../../../../navigation/rootStack';
 import { HotelDetailRoomPricingError } from '../backEnd/hotelDetailRequests';
 import { aRoom, aStaticHotel } from '../hotelDetailBuilders';
 import ChooseRoomScreen from './ChooseRoomScreen';
+import RoomAmenitiesScreen from './RoomAmenitiesScreen';
 
 const showCheckout = jest.fn();
 let book: jest.Mock;
@@ -85,4 +86,27 @@ test('a lost room leaves the list, and the last one leads back to the hotel', as
   await press(bookButtons()[0]);
   expect(screen.getByText('hotel')).toBeOnTheScreen();
   expect(hotelDetailStore.getState().rooms.error).toBe(HotelDetailRoomPricingError.ForceSoldOut);
+});
+
+test('the details of a room close when new prices come without it', async () => {
+  hotelDetailStore.setState({ ...initialState, rooms: new Resource({ rooms: [aRoom({ id: 'one' })] }) });
+  await renderWithProviders(
+    <NavigationContainer
+      initialState={{
+        index: 1,
+        routes: [{ name: 'HotelDetail' }, { name: 'HotelDetailRoomAmenities', params: { roomId: 'one' } }],
+      }}
+    >
+      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+        <RootStack.Screen name="HotelDetail">{() => <Text>hotel</Text>}</RootStack.Screen>
+        <RootStack.Screen name="HotelDetailRoomAmenities" component={RoomAmenitiesScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.getByText('Double room')).toBeOnTheScreen();
+  await act(async () =>
+    hotelDetailStore.setState({ rooms: new Resource({ rooms: [aRoom({ id: 'two' })] }) }),
+  );
+  expect(screen.getByText('hotel')).toBeOnTheScreen();
+  expect(screen.queryByText('Double room')).toBeNull();
 });

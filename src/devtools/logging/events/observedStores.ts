@@ -14,6 +14,7 @@ import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
 import { searchStore } from '../../../core/stores/searchStore';
 import { userStore } from '../../../core/stores/userStore';
 import { flightFunnelStore } from '../../../features/checkout/store/flightFunnelStore';
+import { tourPlannerStore } from '../../../features/home/tourPlanner/tourPlannerStore';
 import type { ObservedStore } from './storesListeners';
 
 /** The stores whose changes the log shows, by the names it gives them. */
@@ -34,4 +35,5 @@ export const observedStores: Record<string, ObservedStore> = {
   User: userStore,
   Bookings: bookingsStore,
   Search: searchStore,
+  Plenvio: tourPlannerStore,
 };

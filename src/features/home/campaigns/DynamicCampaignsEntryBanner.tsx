@@ -8,7 +8,7 @@ import type { DynamicCampaign } from './dynamicCampaign';
 
 type Props = {
   campaign?: DynamicCampaign;
-  /** What a screen reader says of the picture. */
+  /** What a screen reader says of the picture. Without it nothing can be pressed. */
   label?: string;
   onPress: (campaign: DynamicCampaign) => void;
   style?: StyleProp<ViewStyle>;
@@ -27,7 +27,14 @@ export function DynamicCampaignsEntryBanner({ campaign, label, onPress, style }:
   const { height = 0, backgroundImageUrl } = campaign;
   const isColumnWide = aspectRatio !== undefined && (width / aspectRatio) * (1 - HIDDEN_PART) <= height;
   return (
-    <Touchable aria-label={label} style={[styles.banner, style]} onPress={() => onPress(campaign)}>
+    <Touchable
+      aria-label={label}
+      accessible={label !== undefined}
+      disabled={label === undefined}
+      role={label === undefined ? 'none' : 'button'}
+      style={[styles.banner, style]}
+      onPress={() => onPress(campaign)}
+    >
       <View
         style={[styles.box, { height }]}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

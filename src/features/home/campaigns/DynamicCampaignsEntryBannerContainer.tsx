@@ -6,10 +6,10 @@ import { DynamicCampaignsEntryBanner } from './DynamicCampaignsEntryBanner';
 import { dynamicCampaignsStore } from './dynamicCampaignsStore';
 import { dynamicCampaignsTrackingHelper } from './dynamicCampaignsTrackingHelper';
 import { loadDynamicCampaign } from './loadDynamicCampaign';
-import { getCampaignLabel, openCampaign } from './openCampaign';
+import { getCampaignLabel, isCampaignShown, openCampaign } from './openCampaign';
 
-const selectEnabled = ({ campaigns = [] } = dynamicCampaignsStore.getState()) =>
-  campaigns.filter(({ enabled }) => enabled);
+const selectShown = ({ campaigns = [] } = dynamicCampaignsStore.getState()) =>
+  campaigns.filter(isCampaignShown);
 
 /** The campaigns of the day, one below the other. */
 export function DynamicCampaignsEntryBannerContainer({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -17,13 +17,13 @@ export function DynamicCampaignsEntryBannerContainer({ style }: { style?: StyleP
   // Before anything is drawn, so that nothing moves.
   useLayoutEffect(() => {
     loadDynamicCampaign();
-    for (const { type } of selectEnabled()) {
+    for (const { type } of selectShown()) {
       dynamicCampaignsTrackingHelper.trackCampaignBannerShown(type);
     }
   }, []);
 
-  const enabled = selectEnabled({ campaigns });
-  if (enabled.length === 0) {
+  const shown = selectShown({ campaigns });
+  if (shown.length === 0) {
     return null;
   }
   return (
@@ -34,7 +34,7 @@ export function DynamicCampaignsEntryBannerContainer({ style }: { style?: StyleP
         style,
       ]}
     >
-      {enabled.map((campaign) => (
+      {shown.map((campaign) => (
         <DynamicCampaignsEntryBanner
           key={campaign.type}
           campaign={campaign}

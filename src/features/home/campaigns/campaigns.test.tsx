@@ -34,10 +34,11 @@ const logged = () => log.mock.calls.map(([, parameters]) => Object.values(parame
 
 test('enabled campaigns show, and open the search for their product or a tab', async () => {
   await renderWithProviders(<DynamicCampaignsEntryBannerContainer />);
-  expect(logged()).toEqual(['city shown', 'trips shown', 'sun shown']);
+  // Holidays aren't on offer here.
+  expect(logged()).toEqual(['city shown', 'trips shown']);
 
   log.mockClear();
-  const [city, trips, sun] = screen.getAllByRole('button');
+  const [city, trips] = screen.getAllByRole('button');
   await fireEvent.press(city);
   expect(searchStore.getState()).toMatchObject({
     selectedProduct: { type: 'dp' },
@@ -45,10 +46,6 @@ test('enabled campaigns show, and open the search for their product or a tab', a
   });
   await fireEvent.press(trips);
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['SearchScreen', 'BookingsScreen']);
-
-  // Holidays aren't on offer here.
-  await fireEvent.press(sun);
-  expect(navigate).toHaveBeenCalledTimes(2);
   expect(logged()).toEqual(['city click', 'trips click']);
 });
 

@@ -47,11 +47,15 @@ const findTab = (product?: string): TabWay | undefined =>
 const findProduct = (product?: string): SearchProductViewModel | undefined =>
   getSearchProducts().find(({ type }) => type === product);
 
-/** Banners are pictures: they are read out as what they open. */
+/** Banners are pictures: they are read out as what they open. Nothing for one that opens nothing. */
 export function getCampaignLabel({ product }: Pick<DynamicCampaign, 'product'>): string | undefined {
   const titleKey = findProduct(product)?.titleKey ?? findTab(product)?.titleKey;
   return titleKey && getLocalizedValueFor(titleKey);
 }
+
+/** A banner for what this market doesn't sell would lead nowhere. One without a product only tells something. */
+export const isCampaignShown = ({ enabled = false, product }: DynamicCampaign): boolean =>
+  enabled && (!product || getCampaignLabel({ product }) !== undefined);
 
 /** Nothing happens for a product that isn't on offer. */
 export function openCampaign({ type, product, subSource }: DynamicCampaign): void {

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     marginBottom: LayoutDimensions.spacing2x,
   },
   error: {
-    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.title5, FontAlignment.left, Color.danger400),
+    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.title5, FontAlignment.left, Color.danger500),
     // A line of its own below the chips.
     flexBasis: '100%',
     marginTop: LayoutDimensions.spacing,

@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     flex: 1,
   },
   placeholder: { color: Color.gray400 },
-  error: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, FontAlignment.left, Color.danger400),
+  error: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, FontAlignment.left, Color.danger500),
 });

@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 0,
   },
   error: {
-    color: Color.danger400,
+    color: Color.danger500,
   },
 });

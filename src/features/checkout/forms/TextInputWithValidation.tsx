@@ -220,7 +220,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   labelInError: {
-    color: Color.danger400,
+    color: Color.danger500,
   },
   button: {
     alignItems: 'center',

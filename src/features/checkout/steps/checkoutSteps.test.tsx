@@ -237,6 +237,17 @@ describe('the fares step', () => {
     expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
   });
 
+  test('who goes back while the fare is added isn’t led on', async () => {
+    let answer: (isInCart: boolean) => void = () => undefined;
+    actions.addFare.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    await openFares();
+    await fireEvent.press(screen.getByTestId('Fare fullRadioButtonUnselected'));
+    await goOn();
+    await act(async () => navigationService.goBack());
+    await act(async () => answer(true));
+    expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
+  });
+
   test('a fare that can’t be added stays marked', async () => {
     const inCart = light.cloneWithCartId('product-1');
     flightFunnelStore.setState({ selectedFare: new Resource<CheckoutFare | undefined>(inCart) });

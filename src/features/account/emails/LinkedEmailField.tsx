@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   label: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, FontAlignment.left, Color.gray400),
   address: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray800),
-  unconfirmed: { color: Color.gray200 },
+  unconfirmed: { color: Color.gray400 },
   delete: {
     alignItems: 'center',
     justifyContent: 'center',

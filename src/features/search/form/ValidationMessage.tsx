@@ -34,7 +34,7 @@ export function getValidationStyles(
 
 const styles = StyleSheet.create({
   message: {
-    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, FontAlignment.left, Color.danger400),
+    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, FontAlignment.left, Color.danger500),
     marginTop: LayoutDimensions.spacing,
     marginHorizontal: LayoutDimensions.spacing3x,
   },

@@ -48,7 +48,7 @@ export function BasicCustomHeader({
       <View style={styles.titleArea}>
         <Text
           role="heading"
-          numberOfLines={1}
+          numberOfLines={2}
           style={[styles.title, { maxWidth: width - leftWidth - rightWidth }]}
         >
           {getLocalizedValueFor(titleKey)}
@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'stretch',
     justifyContent: 'center',
-    paddingVertical: LayoutDimensions.spacing3x,
+    // As high as the navigator's own headers.
+    minHeight: LayoutDimensions.spacing16x,
   },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, FontAlignment.center, Color.gray800),
   button: {

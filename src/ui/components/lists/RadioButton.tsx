@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     marginLeft: LayoutDimensions.spacing2x,
   },
   error: {
-    color: Color.danger400,
+    color: Color.danger500,
   },
 });

@@ -1,12 +1,15 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createSlicedStore } from '../../../core/stores/createStore';
 import { aTrip } from '../../trips/tripBuilders';
+import { appStore } from '../appStore';
 import {
   type AppStoreRatingSlice,
   createAppStoreRatingActions,
   createAppStoreRatingSlice,
 } from './appStoreRatingSlice';
+import { askForStoreRating } from './askForStoreRating';
 import { CorvantaStoreRatingBookingsChecker } from './corvantaStoreRatingBookingsChecker';
-import { CorvantaStoreRatingHelper } from './storeRatingHelper';
+import { CorvantaStoreRatingHelper, storeRatingHelper } from './storeRatingHelper';
 import { URLOpener } from './urlOpener';
 
 const DAY = 24 * 60 * 60;
@@ -127,4 +130,18 @@ test.each([
     { getState: () => ({ user: { hasData: () => isSignedIn } }) } as never,
   );
   expect(checker.hasAPositiveExperience()).toBe(expected);
+});
+
+test('the device keeps the count and the time of the last question, and a booking asks for its product', async () => {
+  await appStore.restored;
+  storeRatingHelper.configuration = { ...rules, frequency: 1 };
+  askForStoreRating('holiday');
+  expect(appStore.getState().modalVisible).toBe(false);
+  askForStoreRating('flight');
+  const { modalTouchPoint, lastShown } = appStore.getState();
+  expect(modalTouchPoint).toBe('flightCheckout');
+  expect(JSON.parse((await AsyncStorage.getItem('app-store')) ?? '')).toEqual({
+    state: { navigationEvents: 0, lastShown },
+    version: 0,
+  });
 });

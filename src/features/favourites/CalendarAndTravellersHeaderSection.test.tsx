@@ -27,7 +27,7 @@ test('sums a search up, in numbers or in words', async () => {
   await show({});
   expect(screen.getByText('Wed, 12 Jun - Sat, 15 Jun')).toBeOnTheScreen();
   expect(screen.getByText('3')).toBeOnTheScreen();
-  await fireEvent.press(screen.getByText('1'));
+  await fireEvent.press(screen.getByRole('button', { name: '3 guests, 1 room' }));
   expect(onTravellersPress).toHaveBeenCalledTimes(1);
   await show({ expandedTravellers: true, isRoundTrip: false });
   expect(screen.getByText('Wed, 12 Jun')).toBeOnTheScreen();

@@ -57,6 +57,7 @@ export function CalendarAndTravellersHeaderSection({
     isRoundTrip,
   );
   const total = travellerHelper.getTotalNumber(travellers);
+  const description = describeTravellers(travellers);
   const chip = { type: chipsType, touchableDisabled: disabled };
   return (
     <View style={styles.row}>
@@ -71,9 +72,10 @@ export function CalendarAndTravellersHeaderSection({
         {...chip}
         iconsAndLabels={
           expandedTravellers
-            ? [{ icon: 'aIconsAccount', label: describeTravellers(travellers) }]
+            ? [{ icon: 'aIconsAccount', label: description }]
             : countTravellers(searchProductType, travellers)
         }
+        accessibilityLabel={description}
         style={travellersChipStyle}
         testID={`${testID}ResultsHeaderNumberOfTravellers${total}`}
         onPress={onTravellersPress}

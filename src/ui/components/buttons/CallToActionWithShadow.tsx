@@ -38,6 +38,8 @@ const looks: Record<CallToActionWithShadowType, { enabled: Look; disabled: Look 
 
 export type CallToActionWithShadowProps = {
   title: string;
+  /** For buttons that share a title: tells them apart where they are heard, not seen. */
+  accessibilityLabel?: string;
   onPress: () => void;
   type?: CallToActionWithShadowType;
   loading?: boolean;
@@ -49,6 +51,7 @@ export type CallToActionWithShadowProps = {
 
 export function CallToActionWithShadow({
   title,
+  accessibilityLabel = title,
   onPress,
   type = CallToActionWithShadowType.primary,
   loading = false,
@@ -66,7 +69,7 @@ export function CallToActionWithShadow({
     >
       <Touchable
         testID={testID}
-        aria-label={title}
+        aria-label={accessibilityLabel}
         aria-busy={loading}
         disabled={loading || disabled}
         onPress={onPress}

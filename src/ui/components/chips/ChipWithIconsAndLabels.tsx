@@ -46,6 +46,8 @@ type IconAndLabel = { icon: PictureSource; label?: string };
 export type ChipWithIconsAndLabelsProps = {
   iconsAndLabels: readonly IconAndLabel[];
   type: ChipWithIconAndLabelType;
+  /** Says in words what numbers beside icons mean. */
+  accessibilityLabel?: string;
   /** Without it, or with `touchableDisabled`, the chip only tells something. */
   onPress?: () => void;
   touchableDisabled?: boolean;
@@ -56,6 +58,7 @@ export type ChipWithIconsAndLabelsProps = {
 export function ChipWithIconsAndLabels({
   iconsAndLabels,
   type,
+  accessibilityLabel,
   onPress,
   touchableDisabled = false,
   style,
@@ -90,7 +93,7 @@ export function ChipWithIconsAndLabels({
   return touchableDisabled || !onPress ? (
     <View {...chip}>{content}</View>
   ) : (
-    <Touchable {...chip} hitSlop={HIT_SLOP} onPress={onPress}>
+    <Touchable {...chip} aria-label={accessibilityLabel} hitSlop={HIT_SLOP} onPress={onPress}>
       {content}
     </Touchable>
   );

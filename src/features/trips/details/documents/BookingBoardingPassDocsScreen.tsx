@@ -102,6 +102,7 @@ export function BoardingDocumentsCard({
   passengerName: string;
   onPress: () => void;
 }) {
+  const title = getLocalizedValueFor('mobile_app.bookings.details.flight.boarding_pass.view.pdf');
   return (
     <View style={[detailStyles.card, styles.card]}>
       <Text style={detailStyles.greyText}>
@@ -109,7 +110,8 @@ export function BoardingDocumentsCard({
       </Text>
       <Text style={styles.name}>{passengerName}</Text>
       <CallToActionWithShadow
-        title={getLocalizedValueFor('mobile_app.bookings.details.flight.boarding_pass.view.pdf')}
+        title={title}
+        accessibilityLabel={`${title}, ${passengerName}`}
         onPress={onPress}
       />
     </View>

@@ -112,7 +112,7 @@ test('nobody sees the boarding pass of another passenger', async () => {
 
   await settle(() => fireEvent.press(screen.getAllByText('View PDF')[0]));
   await settle(() => navigationService.goBack());
-  await settle(() => fireEvent.press(screen.getAllByText('View PDF')[1]));
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'View PDF, Marco Rossi' })));
   expect(requests.map(({ address }) => address)).toEqual(['/passes/giulia', '/passes/marco']);
   await settle(() => requests[0].reply('pass of Giulia'));
   expect(screen.queryByText('pass of Giulia')).toBeNull();

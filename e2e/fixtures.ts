@@ -47,6 +47,17 @@ export class App {
   }
 }
 
+/** Without the invitations and questions that would lie over whatever is looked at. */
+export const undisturbed: RemoteValues = {
+  [FirebaseRemoteConfigKeys.ShouldShowSignInScreenAtStartup]: false,
+  [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: false,
+  [FirebaseRemoteConfigKeys.StoreRatingConfiguration]: JSON.stringify({
+    enabled: false,
+    frequency: 999,
+    touchPoints: [],
+  }),
+};
+
 /** For journeys of the web pages, which serve where the app's own screens are switched off. */
 export const webPagesOnly: RemoteValues = {
   [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: false,
@@ -80,12 +91,7 @@ export const test = base.extend<{ app: App; outside: Outside }, { sandboxAddress
   app: async ({ page, sandboxAddress }, use) => {
     const app = new App(page, sandboxAddress);
     await app.tellSandbox('POST', 'reset');
-    // Invitations and questions would lie over whatever a journey looks at.
-    await app.configure({
-      [FirebaseRemoteConfigKeys.ShouldShowSignInScreenAtStartup]: false,
-      [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: false,
-      [FirebaseRemoteConfigKeys.StoreRatingConfiguration]: '{}',
-    });
+    await app.configure(undisturbed);
     await use(app);
   },
   outside: ({ page, sandboxAddress }, use) => use(new Outside(page, sandboxAddress)),

@@ -1,4 +1,5 @@
 import { FirebaseRemoteConfigKeys } from '../src/core/config/firebaseRemoteConfigKeys';
+import { campaignsByLanguage } from './world/campaigns';
 
 export type RemoteValues = Readonly<Record<string, string | boolean | number>>;
 
@@ -23,6 +24,16 @@ export const remoteValues: RemoteValues = {
   [FirebaseRemoteConfigKeys.IsSalesPhoneNumberEnabled]: true,
   [FirebaseRemoteConfigKeys.ChatV2Enabled]: false,
   [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: true,
+  [FirebaseRemoteConfigKeys.PlenVioConfiguration]: JSON.stringify({ en: true }),
+  [FirebaseRemoteConfigKeys.DynamicCampaigns]: JSON.stringify(campaignsByLanguage),
+  [FirebaseRemoteConfigKeys.InspirationCategoriesSearch]: JSON.stringify({
+    categories: ['Anywhere', 'Beach', 'City', 'Exotic', 'Ski', 'Spa'],
+  }),
+  [FirebaseRemoteConfigKeys.StoreRatingConfiguration]: JSON.stringify({
+    enabled: true,
+    frequency: 30,
+    touchPoints: [{ name: 'flightCheckout', enabled: true, doubleStep: true }],
+  }),
 
   [FirebaseRemoteConfigKeys.ConsentHubEnabled]: true,
 };

@@ -1,6 +1,6 @@
 // How fast the app is, and how heavy. It prints figures and judges nothing.
 import type { Browser } from '@playwright/test';
-import { App } from '../../e2e/fixtures';
+import { App, undisturbed } from '../../e2e/fixtures';
 import { choosePlace, find } from '../../e2e/flightSearch';
 import { startSandbox } from '../../sandbox/server';
 import { FirebaseRemoteConfigKeys } from '../../src/core/config/firebaseRemoteConfigKeys';
@@ -41,11 +41,8 @@ async function run({ WEB_ROOT, EMPTY_APP_ROOT }: NodeJS.ProcessEnv): Promise<voi
   const sandbox = await startSandbox({ port: 0, webRoot: WEB_ROOT });
   const emptyApp = await startSandbox({ port: 0, webRoot: EMPTY_APP_ROOT });
   const browser = await launch();
-  // The invitation to sign in would lie over whatever is measured.
   const page = await browser.newPage();
-  await new App(page, sandbox.address).configure({
-    [FirebaseRemoteConfigKeys.ShouldShowSignInScreenAtStartup]: false,
-  });
+  await new App(page, sandbox.address).configure(undisturbed);
   await page.close();
 
   console.log(`In a browser that is slowed ${SLOWDOWN} times; medians of several runs.`);

@@ -29,6 +29,8 @@ export function startPhone({ bundle, storage, request, remoteValues, onError }) 
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-GB' }] },
     ExpoSecureStore: createKeyChain(),
     ExpoSQLite: emptyDatabase,
+    NativeAnimatedModule: finishedAnimations,
+    NativeAnimatedTurboModule: finishedAnimations,
     NativeMicrotasksCxx: { queueMicrotask },
     NativeRNFBTurboAnalytics: firebaseFunctions([
       ...['logEvent', 'setAnalyticsCollectionEnabled', 'setConsent', 'setDefaultEventParameters'],
@@ -194,6 +196,16 @@ function createKeyChain() {
     deleteValueWithKeyAsync: async (key) => void entries.delete(key),
   };
 }
+
+/** Whatever moves arrives at once: a screen that closes is gone only then. What repeats itself never ends. */
+const finishedAnimations = {
+  queueAndExecuteBatchedOperations: null,
+  startAnimatingNode(_id, _node, { iterations, toValue }, tellEnd) {
+    if (iterations !== -1) {
+      setImmediate(tellEnd, { finished: true, value: toValue });
+    }
+  },
+};
 
 const emptyDatabase = {
   defaultDatabaseDirectory: '/databases',

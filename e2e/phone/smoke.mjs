@@ -50,10 +50,11 @@ process.exit();
 async function searchFlight(app) {
   const { phone, find, press, choosePlace } = await open(app);
   await press('Find');
-  await choosePlace('Origin', 'Rome', 'Rome (ROM)');
-  await choosePlace('Destination', 'London', 'London (LON)');
+  await choosePlace('Origin', 'Rome', 'Rome (ROM) - ');
+  await choosePlace('Destination', 'London', 'London (LON) - ');
   await press('Find');
-  await find('/person');
+  // The app draws one for nothing ahead, to be faster here.
+  await find(/[1-9]\d*\/person/);
 
   const used = VENDORS_FUNCTIONS.filter((name) => phone.usedFunctions.has(name));
   if (used.join() !== app.vendorsFunctions.join()) {
@@ -86,25 +87,32 @@ async function open({ name: app, bundle }) {
 
   const nameOf = ({ props, children }) =>
     props.accessibilityLabel ?? props.text ?? children.map(nameOf).join(' ');
-  const find = async (name) => {
-    const isFound = (view) =>
-      view.props.onClick &&
-      !view.props.accessibilityState?.disabled &&
-      (name.test ? name.test(nameOf(view)) : nameOf(view).includes(name));
+  const findNow = (name) =>
+    phone
+      .getViews()
+      .findLast(
+        (view) =>
+          view.props.onClick &&
+          !view.props.accessibilityState?.disabled &&
+          (name.test ? name.test(nameOf(view)) : nameOf(view).includes(name)),
+      );
+  const waitUntil = async (read, expectation) => {
     for (const start = Date.now(); Date.now() - start < PATIENCE_MS; await wait(50)) {
-      const view = phone.getViews().findLast(isFound);
-      if (view) {
-        return view;
+      const result = read();
+      if (result) {
+        return result;
       }
     }
     const texts = phone.getViews().flatMap(({ props }) => props.text || []);
-    return fail(`${app} doesn’t show “${name}”, but: ${texts.join(' · ')}`);
+    return fail(`${app} doesn’t ${expectation}, but shows: ${texts.join(' · ')}`);
   };
+  const find = (name) => waitUntil(() => findNow(name), `show “${name}”`);
   const press = async (name) => phone.tell(await find(name), 'topClick');
   const choosePlace = async (field, text, place) => {
     await press(`${field}, `);
     phone.tell(await find('Search for a '), 'topChange', { text });
     await press(place);
+    await waitUntil(() => !findNow('Search for a '), 'close the list of places');
   };
 
   await find('Explore');

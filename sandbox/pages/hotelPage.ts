@@ -32,7 +32,7 @@ export function hotelPage(site: Site, hotelId: string, query: Query): string | u
   const stay = readStay(query, site.language, text.ideas);
   const name = shownName(hotel, site.language);
   const content = html`<main>
-<div class="gallery" tabindex="0" aria-label="${name}">${shownPictures(hotel)
+<div class="gallery" role="group" tabindex="0" aria-label="${name}">${shownPictures(hotel)
     .slice(0, SHOWN_PICTURES)
     .map(
       (index, place) =>

@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
     paddingTop: getLineHeight(FontType.caption),
   },
   lockedInput: {
-    color: Color.gray200,
+    color: Color.gray400,
     pointerEvents: 'none',
   },
   label: {

@@ -12,7 +12,7 @@ function shuffle<T>(entries: readonly T[]): T[] {
 const createId = () => Math.random().toString(36).slice(2, 11);
 
 /** Two cards of each motif, in any order. Nothing when there are fewer motifs than pairs. */
-function createGame(items: readonly FlipGameItem[], pairCount: number): FlipGameItem[] {
+export function createGame(items: readonly FlipGameItem[], pairCount: number): FlipGameItem[] {
   if (pairCount > items.length || pairCount <= 0) {
     return [];
   }

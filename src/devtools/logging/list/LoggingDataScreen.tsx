@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
 import { useCopyToast } from '../../../ui/components/toast/useCopyToast';
 import { Color } from '../../../ui/tokens/color';
@@ -15,6 +16,7 @@ import { LoggingSearchContainer } from './LoggingSearch';
 /** What has happened in the app, for its own developers and testers. */
 export default function LoggingDataScreen() {
   const { bottom } = useSafeAreaInsets();
+  const screen = useInertWhileCovered();
   const [toast, onShowToast, hideToast] = useCopyToast();
   const context = useMemo(() => ({ onShowToast }), [onShowToast]);
 
@@ -26,6 +28,7 @@ export default function LoggingDataScreen() {
   return (
     <LoggingDataContext value={context}>
       <View
+        ref={screen}
         style={[styles.screen, { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }]}
       >
         <LoggingSearchContainer />

@@ -1,7 +1,7 @@
 import { encryptedStorage } from '../../../platform/encryptedStorage';
 import { type ErrorMonitoring, ErrorMonitoringApi } from '../../services/errorMonitoring/errorMonitoringApi';
 
-/** The device's storage of secret texts. It never fails: a failure is recorded and reads as nothing stored. */
+/** The device's storage of secret texts. A failure is recorded, and reads as nothing stored. */
 export class EncryptedKeyValueStorage {
   constructor(private readonly errorMonitoring: Pick<ErrorMonitoring, 'recordErrorByName'>) {}
 
@@ -9,6 +9,15 @@ export class EncryptedKeyValueStorage {
   getItem(key: string, raw: true): Promise<string | undefined>;
   getItem(key: string, raw?: false): Promise<unknown>;
   async getItem(key: string, raw = false): Promise<unknown> {
+    return this.read(key, raw).catch(() => undefined);
+  }
+
+  /** As `getItem`, but fails when it can't be read: for content that is changed and written back. */
+  getItemToChange(key: string): Promise<unknown> {
+    return this.read(key, false);
+  }
+
+  private async read(key: string, raw: boolean): Promise<unknown> {
     try {
       const text = await encryptedStorage.getItem(key);
       if (text === null) {
@@ -17,7 +26,7 @@ export class EncryptedKeyValueStorage {
       return raw ? text : JSON.parse(text);
     } catch (error) {
       this.record('FailedEncryptedStorageGetItem', key, error);
-      return undefined;
+      throw error;
     }
   }
 

@@ -25,9 +25,9 @@ export class EncryptedTravelBuddiesStorage {
     private readonly adapter: StoredTravelBuddyAdapter,
   ) {}
 
-  /** Fails when something else than a list of buddies is stored. */
+  /** Fails when the list can't be read: taken for an empty one, it would be lost with the next change. */
   async get(hashedAccountID: string): Promise<TravelBuddy[]> {
-    const stored = (await this.storage.getItem(keyOf(hashedAccountID))) ?? [];
+    const stored = (await this.storage.getItemToChange(keyOf(hashedAccountID))) ?? [];
     if (!Array.isArray(stored)) {
       throw new Error('The stored travel buddies are no list');
     }

@@ -7,6 +7,7 @@ import { PersonalDetails } from '../../../core/user/personalDetails';
 import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
 import { TravelBuddy } from '../../../core/user/travelBuddy';
 import { AccountIdentifiers, User } from '../../../core/user/user';
+import { encryptedStorage } from '../../../platform/encryptedStorage';
 import { aDay, anAccountOwner, somePersonalDetails } from '../accountBuilders';
 import { leaveScreen, openAccountScreen, openRoute } from '../openAccountScreen';
 import TravelBuddiesScreen from './TravelBuddiesScreen';
@@ -61,6 +62,16 @@ test('just after a sign-in a change keeps the companions that aren’t loaded ye
   await type('First name(s)', 'Berta');
   await press('Done');
   expect(await stored()).toEqual(['3 Ada', '1 Berta', '0 Kim']);
+});
+
+test('a list that can’t be read is no empty list: nothing is written over it', async () => {
+  userStore.setState({ travelBuddies: [] });
+  await open(zoe);
+  await type('First name(s)', 'Berta');
+  jest.spyOn(encryptedStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  await press('Done');
+  expect(screen.getByText('Something went wrong. Please try again')).toBeOnTheScreen();
+  expect(await stored()).toHaveLength(3);
 });
 
 test('a new companion needs everything, and blanks are nothing', async () => {

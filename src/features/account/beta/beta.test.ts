@@ -64,6 +64,8 @@ test('test messages go to the known traveller, and the real ones begin anew', as
   expect(crmCalls()).toEqual([1, 2]);
   expect(crm[1]).toHaveBeenCalledWith(3, 'giulia@mail.example');
   jest.clearAllMocks();
+  // A contact that can't be forgotten doesn't keep the test messages on.
+  crm[2].mockRejectedValueOnce(new Error('busy') as never);
   await change(BetaFeatureKey.DevPushNotificationChannel, false);
   expect(crmCalls()).toEqual([0, 1]);
   expect(warn).not.toHaveBeenCalled();

@@ -31,14 +31,20 @@ async function clearContact(): Promise<void> {
   await (await getCrmInstance())?.clearContact();
 }
 
-async function bindKnownUser(): Promise<void> {
+// Whatever becomes of the contact, the messages have to change over to the other environment.
+
+const unbindUser = atomicAction(async function unbindUser() {
+  await clearContact();
+});
+
+const bindKnownUser = atomicAction(async function bindKnownUser() {
   const email = userStore.getState().user.data?.contactInfo.email;
   if (email) {
     await (await getCrmInstance())?.setContact(EMAIL_FIELD_ID, email);
   } else {
     await clearContact();
   }
-}
+});
 
 /** Sessions and push messages belong to one environment. */
 async function followChange(key: BetaFeatureKey, enabled: boolean): Promise<void> {
@@ -56,7 +62,7 @@ async function followChange(key: BetaFeatureKey, enabled: boolean): Promise<void
         await syncCrmEnvironment();
         await bindKnownUser();
       } else {
-        await clearContact();
+        await unbindUser();
         await syncCrmEnvironment();
       }
       break;

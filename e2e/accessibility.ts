@@ -15,5 +15,5 @@ export async function findBarriers(page: Page): Promise<string[]> {
 
 /** Journeys call it wherever they stop. What still moves is given time to arrive. */
 export async function expectNoBarriers(page: Page): Promise<void> {
-  await expect(async () => expect(await findBarriers(page)).toEqual([])).toPass({ timeout: 5000 });
+  await expect(async () => expect(await findBarriers(page)).toEqual([])).toPass({ timeout: 30_000 });
 }

@@ -1,26 +1,6 @@
 import { expect, type Page } from '@playwright/test';
+import { chooseDays } from './calendar';
 import { find } from './flightSearch';
-
-const MILLISECONDS_PER_DAY = 86_400_000;
-
-/** A day as the calendar names it: "Wednesday, 10 February 2027". */
-export function dayIn(days: number): RegExp {
-  const date = new Date(Date.now() + days * MILLISECONDS_PER_DAY);
-  const [weekday, ...rest] = (['weekday', 'day', 'month', 'year'] as const).map((part) =>
-    date.toLocaleDateString('en-GB', {
-      timeZone: 'Europe/London',
-      [part]: part === 'day' || part === 'year' ? 'numeric' : 'long',
-    }),
-  );
-  return new RegExp(`^${weekday}, ${rest.join(' ')}`);
-}
-
-/** Fills in the open calendar. */
-export async function chooseDays(page: Page, from: number, to: number): Promise<void> {
-  await page.getByRole('button', { name: dayIn(from) }).click();
-  await page.getByRole('button', { name: dayIn(to) }).click();
-  await page.getByRole('button', { name: /^Confirm/ }).click();
-}
 
 export async function chooseCity(page: Page, place: string): Promise<void> {
   await page

@@ -4,7 +4,7 @@ import { Phone, type PhonePrefix } from '../../../core/user/contactInfo';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { countryRetriever } from './countries';
 import { checkAll, type FieldHandle, type TextFieldHandle } from './fieldHandle';
-import { fieldLayout } from './fieldLayout';
+import { fieldLayout, getPairStyles } from './fieldLayout';
 import { FlightFunnelInputError } from './flightFunnelInputError';
 import { PhonePrefixFieldWithValidation } from './PhonePrefixFieldWithValidation';
 import { loadPhoneNumberLibrary } from './phoneNumberLibrary';
@@ -43,7 +43,7 @@ export function PhoneNumberFields({
   const phone = useRef(initialValue ?? new Phone());
   const typedText = useRef<string | undefined>(undefined);
   const [prefix, setPrefix] = useState(initialValue?.prefix);
-  const [initialText, setInitialText] = useState(() => format(phone.current));
+  const [initial, setInitial] = useState(() => ({ text: format(phone.current), version: 0 }));
   const prefixField = useRef<FieldHandle>(null);
   const numberField = useRef<TextFieldHandle>(null);
   useImperativeHandle(ref, () => ({ hasError: () => checkAll(numberField, prefixField) }));
@@ -56,7 +56,19 @@ export function PhoneNumberFields({
     );
     onChange(changed);
   };
-  const onPrefixChange = (chosen: PhonePrefix) => hold(new Phone(chosen, phone.current.number));
+  const replaceText = (text: string) => setInitial({ text, version: initial.version + 1 });
+  const onPrefixChange = (chosen: PhonePrefix) => {
+    const changed = new Phone(chosen, phone.current.number);
+    if (typedText.current?.includes('+')) {
+      // It would stand beside the chosen one.
+      typedText.current = undefined;
+      replaceText(format(changed));
+    } else if (typedText.current) {
+      // Behind some prefixes a leading zero is left out.
+      changed.number = parser.parse(typedText.current, changed).number;
+    }
+    hold(changed);
+  };
   const onNumberChange = (text: string) => {
     typedText.current = text;
     hold(parser.parse(text, phone.current));
@@ -66,7 +78,10 @@ export function PhoneNumberFields({
 
   const onLibraryLoaded = useEffectEvent(() => {
     if (typedText.current === undefined) {
-      setInitialText(format(phone.current));
+      const text = format(phone.current);
+      if (text !== initial.text) {
+        replaceText(text);
+      }
     } else {
       hold(parser.parse(typedText.current, phone.current));
     }
@@ -79,10 +94,11 @@ export function PhoneNumberFields({
   const isRefused =
     inputErrors.includes(FlightFunnelInputError.PhoneNumber) ||
     inputErrors.includes(FlightFunnelInputError.PhoneLength);
+  const numberLabel = getLocalizedValueFor('app.general.phone_number');
   const emptyMessage = getLocalizedValueFor('app.flight.checkout.field.traveller.mandatory');
   return (
-    <View style={fieldLayout.row}>
-      <View style={fieldLayout.narrow}>
+    <View style={fieldLayout.pair}>
+      <View style={prefixStyle}>
         <PhonePrefixFieldWithValidation
           ref={prefixField}
           value={prefix}
@@ -92,13 +108,13 @@ export function PhoneNumberFields({
           onChange={onPrefixChange}
         />
       </View>
-      <View style={fieldLayout.wide}>
+      <View style={getPairStyles('', numberLabel, false).second}>
         <TextInputWithValidation
-          key={initialText}
+          key={initial.version}
           ref={numberField}
           type={TextInputWithValidationType.PhoneNumber}
-          emptyValue={getLocalizedValueFor('app.general.phone_number')}
-          initialValue={initialText || null}
+          emptyValue={numberLabel}
+          initialValue={initial.text || null}
           validate={(text) =>
             !shouldValidate || (ValidatorUtility.validateNotEmptyString(text) && !isRefused)
           }
@@ -110,3 +126,6 @@ export function PhoneNumberFields({
     </View>
   );
 }
+
+/** The whole row where the number doesn't fit beside it. */
+const prefixStyle = { flexGrow: 1, flexBasis: fieldLayout.narrow.width };

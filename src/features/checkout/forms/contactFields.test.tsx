@@ -94,6 +94,21 @@ describe('the phone number', () => {
       new Phone(new PhonePrefix('+33', 'FR', expect.anything()), '3331234567'),
     );
     expect(screen.getByLabelText('Code, +33')).toBeOnTheScreen();
+    // Not another prefix beside the chosen one.
+    expect(screen.getByLabelText('Phone number')).toHaveProp('defaultValue', '33 3 12 34 56 7');
+  });
+
+  test('is read anew by the prefix that is chosen after it', async () => {
+    await show(<PhoneNumberFields onChange={onChange} />);
+    await fireEvent.changeText(screen.getByLabelText('Phone number'), '07911 123456');
+    for (const [row, number] of [
+      ['+44 United Kingdom', '7911123456'],
+      ['+39 Italy', '07911123456'],
+    ]) {
+      await fireEvent.press(screen.getByLabelText(/^Code/));
+      await fireEvent.press(screen.getByText(row));
+      expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ number }));
+    }
   });
 
   test('shows a stored number as its country writes it', async () => {

@@ -4,12 +4,13 @@ import type { AlertContent } from './alert';
 
 const DEFAULT_BUTTON = 'OK';
 
+/** In the fonts of every screen: without a connection no other one arrives. */
 const style = `
-.app-alert { box-sizing: border-box; width: min(320px, calc(100vw - 48px)); padding: 24px; border: 0; border-radius: 16px; color: ${Color.gray800}; background: ${Color.gray0}; text-align: center; font: 16px/1.4 "${FontFamily.openSansRegular}", sans-serif; }
+.app-alert { box-sizing: border-box; width: min(320px, calc(100vw - 48px)); padding: 24px; border: 0; border-radius: 16px; color: ${Color.gray800}; background: ${Color.gray0}; text-align: center; font: 16px/1.4 "${FontFamily.ubuntuRegular}", sans-serif; }
 .app-alert::backdrop { background: ${Color.dark_overlay}; }
 .app-alert h2 { margin: 0 0 8px; font: 20px/1.3 "${FontFamily.ubuntuBold}", sans-serif; }
 .app-alert p { margin: 0 0 20px; }
-.app-alert button { width: 100%; min-height: 48px; border: 0; border-radius: 24px; color: ${Color.gray0}; background: ${Color.primary400}; font: 16px "${FontFamily.openSansBold}", sans-serif; cursor: pointer; }`;
+.app-alert button { width: 100%; min-height: 48px; border: 0; border-radius: 24px; color: ${Color.gray0}; background: ${Color.primary400}; font: 16px "${FontFamily.ubuntuRegular}", sans-serif; cursor: pointer; }`;
 
 function element(name: string, text: string): HTMLElement {
   const made = document.createElement(name);

@@ -19,6 +19,9 @@ function isNetworkFailure(error: unknown): error is NetworkFailure {
   return isRecord(error) && error.errorType === AtomicActionError.NetworkServiceError;
 }
 
+/** Whether nothing came back: the connection was lost, or the answer took too long. */
+export const isUnanswered = (failure: unknown): boolean => isNetworkFailure(failure) && !failure.status;
+
 /** For callers that want nothing but the status of what went wrong. */
 export function failWithStatus(failure: unknown): never {
   throw isNetworkFailure(failure) ? failure.status : failure;

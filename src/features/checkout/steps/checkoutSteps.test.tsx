@@ -8,6 +8,7 @@ import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { Resource } from '../../../core/resource';
 import { flightStore } from '../../../core/stores/flightStore';
+import { sessions } from '../../../core/user/session/signOut';
 import { navigationService } from '../../../navigation/navigationService';
 import type { RouteName } from '../../../navigation/rootParamList';
 import { RootStack } from '../../../navigation/rootStack';
@@ -77,6 +78,7 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 
 beforeEach(() => {
   jest.resetAllMocks();
+  sessions.begin();
   enabled.clear();
   flightStore.setState({
     searchPreferences: {
@@ -183,6 +185,29 @@ describe('the contact step', () => {
     await act(async () => navigationService.goBack());
     await act(async () => answer(true));
     expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
+  });
+
+  test('a refusal that names no field is told each time', async () => {
+    await openContact();
+    await fill();
+    for (const time of ['first', 'second']) {
+      refuseWith();
+      await goOn();
+      expect([time, screen.queryByText('Something went wrong. Please try again')]).not.toContain(null);
+    }
+  });
+
+  test('what a guest typed is there for the next flight, until somebody signs out', async () => {
+    const openAgain = async () => {
+      await act(async () => navigationService.goBack());
+      await settle(() => navigationService.navigate('FlightContactInfo'));
+      return screen.getByLabelText('Email').props.defaultValue;
+    };
+    await openContact();
+    await fill();
+    expect(await openAgain()).toBe('ada@travellers.example');
+    sessions.begin();
+    expect(await openAgain()).toBeUndefined();
   });
 
   test('a refused field holds Continue back until it is edited; a refusal without a field doesn’t', async () => {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TranslationKey } from '../../../localization/translationKey';
-import { FlightError } from '../store/flightError';
 import type { FlightFunnelFailure } from '../store/flightFunnelFailure';
 
 type Options = {
@@ -21,29 +20,24 @@ export function useFlightFunnelErrorHandling({
   checkErrors,
   clearErrors,
 }: Options): void {
-  const code = errors?.code;
-  const isGeneric = code !== undefined && code !== FlightError.INPUT_ERROR;
-  const tellFailure = useEffectEvent(() => handleErrorWithToast('app.account.toast.error'));
-  useEffect(() => {
-    if (isGeneric) {
-      tellFailure();
-    }
-  }, [isGeneric]);
-
   const close = useEffectEvent(clearErrors);
   useEffect(() => () => close(), []);
 
-  const inputErrors = errors?.inputErrors;
-  const knownErrors = useRef<readonly string[]>([]);
-  const tellInputErrors = useEffectEvent((refused: readonly string[]) => {
-    handleErrorWithToast('mobile_app.checkout.general.input_errors');
-    checkErrors(refused);
-  });
-  useEffect(() => {
-    // A list that only gets shorter is one whose fields are being mended.
-    if (inputErrors?.length && !knownErrors.current.length) {
-      tellInputErrors(inputErrors);
+  const tell = useEffectEvent(({ inputErrors }: FlightFunnelFailure) => {
+    if (inputErrors.length) {
+      handleErrorWithToast('mobile_app.checkout.general.input_errors');
+      checkErrors(inputErrors);
+    } else {
+      handleErrorWithToast('app.account.toast.error');
     }
-    knownErrors.current = inputErrors ?? [];
-  }, [inputErrors]);
+  });
+  const known = useRef<FlightFunnelFailure>(undefined);
+  useEffect(() => {
+    // One that only names fewer fields is being mended.
+    const isMended = errors && known.current && errors.inputErrors.length < known.current.inputErrors.length;
+    if (errors && !isMended) {
+      tell(errors);
+    }
+    known.current = errors;
+  }, [errors]);
 }

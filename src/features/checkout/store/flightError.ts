@@ -6,6 +6,9 @@ export enum FlightError {
   INPUT_ERROR = 400,
 }
 
+/** The error of a quotation that nobody has answered. Asked for again, it may come; any other one is refused. */
+export const NO_ANSWER = 'no answer';
+
 /** How analytics tells failures apart. */
 export const FlightFunnelErrorType = { Generic: 'Generic', Validation: 'Validation' } as const;
 export type FlightFunnelErrorType = (typeof FlightFunnelErrorType)[keyof typeof FlightFunnelErrorType];

@@ -1,5 +1,6 @@
 import type { StoreApi } from 'zustand';
 import { languageAndPlatformBusinessProfileRetriever } from '../../../core/config/languageAndPlatformBusinessProfileRetriever';
+import { isUnanswered } from '../../../core/networking/client/networkFailure';
 import { Resource } from '../../../core/resource';
 import { RunCounter } from '../../../core/runCounter';
 import { type FlightHelper, flightHelper } from '../../flights/offer/flightHelper';
@@ -8,7 +9,7 @@ import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartServic
 import { createFlightCartService } from '../cart/createFlightCartService';
 import { FlightCartConfigurationAdapter } from '../cart/flightCartConfigurationAdapter';
 import { FlightPriceType } from '../cart/flightPriceType';
-import { FlightFunnelErrorType, toFlightError } from './flightError';
+import { FlightFunnelErrorType, NO_ANSWER, toFlightError } from './flightError';
 import type { FlightFunnelCartActions, FlightFunnelCartState, FlightFunnelState } from './flightFunnelState';
 import { type FlightFunnelTrackingHelper, flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
 import {
@@ -105,7 +106,8 @@ export function createFlightFunnelCartActions(
       } catch (failure) {
         if (isCurrent()) {
           trackingHelper.logError(describeError('quoteCart', searchId, appSearchId, clickId, cartId));
-          setState({ cartQuotation: cartQuotation.failure(toFlightError(failure), true) });
+          const error = isUnanswered(failure) ? NO_ANSWER : toFlightError(failure);
+          setState({ cartQuotation: cartQuotation.failure(error, true) });
         }
       }
     },

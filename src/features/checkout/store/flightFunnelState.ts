@@ -21,6 +21,7 @@ export type FlightFunnelCartState = {
   checkoutUrl: string | null;
   /** What the cart has to know. Null when its service had nothing to say. */
   cartConfiguration: Resource<CartConfiguration | null>;
+  /** The error is a `FlightError` or `NO_ANSWER`. */
   cartQuotation: Resource<true>;
 };
 

@@ -1,5 +1,6 @@
 import '../../../app/registrationRoot';
 import type { StoreApi } from 'zustand';
+import { AtomicActionError } from '../../../core/di/atomicAction';
 import { Resource } from '../../../core/resource';
 import { attributionStore } from '../../../core/stores/attributionStore';
 import { createSlicedStore } from '../../../core/stores/createStore';
@@ -9,6 +10,7 @@ import { flightHelper } from '../../flights/offer/flightHelper';
 import { CheckoutContactInfo } from '../cart/checkoutContactInfo';
 import { FlightCartConfigurationAdapter } from '../cart/flightCartConfigurationAdapter';
 import { Traveller } from '../cart/traveller';
+import { FlightError, NO_ANSWER } from './flightError';
 import { createFlightFunnelCartActions } from './flightFunnelCartSlice';
 import { flightFunnelInputErrorFormatterHelper } from './flightFunnelInputErrorFormatterHelper';
 import type { FlightFunnelState } from './flightFunnelState';
@@ -104,6 +106,16 @@ test.each([
   expect(store.getState().cartId).toBe(cartId);
   expect(store.getState().cartQuotation.hasError()).toBe(cartId === null);
   expect(tracking.logError.mock.calls[0][0]).toMatchObject({ api_name: 'createCart', error: 'Generic' });
+});
+
+test.each([
+  ['without an answer, it may come later', 0, NO_ANSWER],
+  ['refused, it won’t', 409, FlightError.GENERIC_ERROR],
+])('a quotation %s', async (_, status, error) => {
+  cart.quote.mockRejectedValue({ errorType: AtomicActionError.NetworkServiceError, status });
+  const store = makeStore({ cartId: 'cart-1' });
+  await store.getState().quoteCart(...ids);
+  expect(store.getState().cartQuotation.error).toBe(error);
 });
 
 test('late answers of the cart before write nothing under the next flight', async () => {

@@ -154,7 +154,7 @@ function createSubmissions<Value>(
     clearError(type: string): void {
       const resource = read(getState());
       const failure = getFlightFunnelFailure(resource);
-      if (failure) {
+      if (failure?.inputErrors.includes(type)) {
         const inputErrors = failure.inputErrors.filter((inputError) => inputError !== type);
         setState(write(resource.failure({ ...failure, inputErrors })));
       }

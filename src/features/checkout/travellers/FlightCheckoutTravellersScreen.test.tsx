@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { Resource } from '../../../core/resource';
+import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
 import { ContactInfo } from '../../../core/user/contactInfo';
@@ -15,7 +16,7 @@ import { aFlightOffer, aFlightPrice } from '../../flights/flightBuilders';
 import { aPlace } from '../../search/model/searchBuilders';
 import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../cart/fieldTypes';
 import { TravelDocument, Traveller } from '../cart/traveller';
-import { FlightError } from '../store/flightError';
+import { FlightError, NO_ANSWER } from '../store/flightError';
 import { flightFunnelStore } from '../store/flightFunnelStore';
 import FlightCheckoutTravellersScreen from './FlightCheckoutTravellersScreen';
 
@@ -177,10 +178,33 @@ test.each([
   expect(sentNames()).toEqual(['Olga']);
 });
 
-test('a cart without a price ends the step', async () => {
-  await open();
-  await act(async () => flightFunnelStore.setState({ cartQuotation: new Resource<true>().failure(500) }));
-  expect(screen.getByText('Search again')).toBeOnTheScreen();
+describe('the cart’s quotation', () => {
+  const quoteCart = jest.fn(async () => undefined);
+  const failWith = (error: unknown) =>
+    act(async () => flightFunnelStore.setState({ cartQuotation: new Resource<true>().failure(error) }));
+  beforeEach(() => {
+    quoteCart.mockClear();
+    flightFunnelStore.setState({ quoteCart });
+  });
+
+  test('refused, ends the step', async () => {
+    await open();
+    await failWith(500);
+    expect(screen.getByText('Search again')).toBeOnTheScreen();
+  });
+
+  test('lost with the connection, is asked for again when that is back, and at Continue', async () => {
+    const subscribe = jest.spyOn(localNetworkUtility, 'subscribe');
+    await open();
+    await typeNames('Ann');
+    await failWith(NO_ANSWER);
+    expect(quoteCart).not.toHaveBeenCalled();
+    await act(async () => subscribe.mock.lastCall?.[0].onOnline());
+    expect(quoteCart).toHaveBeenCalledTimes(1);
+    await tapContinue();
+    expect(quoteCart).toHaveBeenCalledTimes(2);
+    expect(sentNames()).toEqual(['Ann']);
+  });
 });
 
 describe('signed in', () => {

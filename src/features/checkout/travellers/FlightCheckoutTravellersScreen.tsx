@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { createRef, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
+import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
 import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
@@ -9,8 +10,10 @@ import type { RootParamList } from '../../../navigation/rootParamList';
 import { travellerHelper } from '../../search/model/travellerHelper';
 import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
 import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
+import { quoteAgain } from '../steps/quoteAgain';
 import { useFlightFunnelErrorHandling } from '../steps/useFlightFunnelErrorHandling';
 import { useStepSubmission } from '../steps/useStepSubmission';
+import { NO_ANSWER } from '../store/flightError';
 import { getFlightFunnelFailure } from '../store/flightFunnelFailure';
 import { flightFunnelStore } from '../store/flightFunnelStore';
 import { flightFunnelTrackingHelper } from '../store/flightFunnelTrackingHelper';
@@ -43,7 +46,7 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
       cartId: state.cartId,
       cartConfiguration: state.cartConfiguration,
       failure: getFlightFunnelFailure(state.travellers),
-      isQuotationRefused: state.cartQuotation.hasError(),
+      isQuotationRefused: state.cartQuotation.hasError() && state.cartQuotation.error !== NO_ANSWER,
     })),
   );
   const { addTravellers, clearTravellersErrorByType, keepTravellers } = flightFunnelStore.getState();
@@ -60,6 +63,10 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
   if (isQuotationRefused && !hasCriticalError) {
     setHasCriticalError(true);
   }
+  useEffect(
+    () => localNetworkUtility.subscribe({ onOnline: () => void quoteAgain(), onOffline: () => undefined }),
+    [],
+  );
 
   const forms = useMemo((): TravellerForm[] => {
     const { adultsNumber = 0, children = [] } = searchPreferences ?? {};
@@ -147,6 +154,8 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
       isNewBuddy: user !== undefined && form.shouldSaveItAsABuddy(),
     }));
     const travellers = entries.map(({ traveller }) => traveller);
+    // They are sent once the cart is quoted.
+    void quoteAgain();
     if (await addTravellers(travellers, searchId, appSearchId, clickId)) {
       const newBuddies = entries.filter(({ isNewBuddy }) => isNewBuddy);
       if (newBuddies.length) {

@@ -15,7 +15,6 @@ import type { CartContactFields } from '../../cart/cartConfiguration';
 import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
 import { AddressFieldType, ContactInfoFieldType } from '../../cart/fieldTypes';
 import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
-import { shouldShowCheckoutFares } from '../../shouldShowCheckoutFares';
 import { getFlightFunnelFailure } from '../../store/flightFunnelFailure';
 import { flightFunnelStore } from '../../store/flightFunnelStore';
 import { flightFunnelTrackingHelper } from '../../store/flightFunnelTrackingHelper';
@@ -26,10 +25,12 @@ import {
   FlightFunnelTrackingParam as Param,
 } from '../../store/flightFunnelTrackingVocabulary';
 import { FlightCheckoutCartContainer } from '../FlightCheckoutCartContainer';
+import { loadCartPrice, quoteAgain } from '../quoteAgain';
 import { useFlightFunnelErrorHandling } from '../useFlightFunnelErrorHandling';
 import { useStepSubmission } from '../useStepSubmission';
 import type { ContactFormHandle } from './CheckoutContactInfoSection';
 import { ContactDetailsBody } from './ContactDetailsBody';
+import { getTypedContactInfo } from './typedContactInfo';
 
 type Props = StackScreenProps<RootParamList, 'FlightContactInfo'>;
 
@@ -40,33 +41,17 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
   const { cartId, cartConfiguration, contactInfo } = flightFunnelStore(
     useShallow(({ cartId, cartConfiguration, contactInfo }) => ({ cartId, cartConfiguration, contactInfo })),
   );
-  const {
-    createCart,
-    quoteCart,
-    loadFares,
-    addContactInfo,
-    clearCartId,
-    clearContactInfoErrors,
-    clearContactInfoErrorByType,
-  } = flightFunnelStore.getState();
+  const { createCart, addContactInfo, clearCartId, clearContactInfoErrors, clearContactInfoErrorByType } =
+    flightFunnelStore.getState();
   const user = userStore((state) => state.user.data);
   const isPlusUser = userStore((state) => state.userSubscription) === UserSubscription.plus;
   const isCheckoutDebugged = useBetaToggle(BetaFeatureKey.CheckoutDebug);
   /** What the form edits. The account's details are taken once: later ones would replace what was typed. */
-  const [contact] = useState(() => (user ? CheckoutContactInfo.from(user) : new CheckoutContactInfo()));
+  const [contact] = useState(() => (user ? CheckoutContactInfo.from(user) : getTypedContactInfo()));
   const form = useRef<ContactFormHandle>(null);
   const submission = useStepSubmission();
   const contactFields = cartConfiguration.data?.contact;
   const failure = getFlightFunnelFailure(contactInfo);
-
-  /** The fares step tells when the flight costs more in the cart than in the results. Without it this one does. */
-  const loadPrice = () => {
-    const { searchId, appSearchId, clickId } = flightStore.getState();
-    const { cartId: currentCart, cartQuotation } = flightFunnelStore.getState();
-    if (currentCart && cartQuotation.isReady() && !shouldShowCheckoutFares()) {
-      void loadFares(searchId, clickId, appSearchId);
-    }
-  };
 
   /** Until then the store holds the checkout before. */
   const [isStarted, setIsStarted] = useState(false);
@@ -75,7 +60,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
     const creation = createCart(searchPreferences, searchId, appSearchId, clickId);
     setIsStarted(true);
     await creation;
-    loadPrice();
+    loadCartPrice();
   });
   useEffect(() => void open(), []);
   useCleanUpOnClose(clearCartId);
@@ -122,10 +107,8 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
       submission.handleErrorWithToast('app.flight.checkout.travellers.toast.error');
       return;
     }
-    if (flightFunnelStore.getState().cartQuotation.hasError()) {
-      // Without a quotation the next step would be a dead end, and the connection may be back.
-      void quoteCart(searchId, appSearchId, clickId).then(loadPrice);
-    }
+    // Without a quotation the next step would be a dead end.
+    void quoteAgain();
     const isSent = await addContactInfo(contact, searchId, appSearchId, clickId);
     submission.end();
     // Who has gone back meanwhile isn't led on.

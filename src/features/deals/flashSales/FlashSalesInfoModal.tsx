@@ -23,10 +23,10 @@ export function FlashSalesInfoModal({ isVisible, showCorvantaDeals, onDismiss }:
         <View style={styles.banner}>
           <DealsBackground name={backgroundImage} color={backgroundColor} />
           {logoTitle ? (
-            <>
+            <View style={styles.brand}>
               <Icon name={logo} size={40} color={Color.gray0} />
               <Text style={styles.logoTitle}>{getLocalizedValueFor(logoTitle)}</Text>
-            </>
+            </View>
           ) : (
             <FlashSalesLogo />
           )}
@@ -75,14 +75,13 @@ const { left, center } = FontAlignment;
 const styles = StyleSheet.create({
   sheet: { paddingTop: LayoutDimensions.spacing2x, backgroundColor: Color.gray0 },
   banner: {
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: LayoutDimensions.spacing3x,
     overflow: 'hidden',
     height: 96,
     borderRadius: LayoutDimensions.spacing4x,
   },
+  brand: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing3x },
   logoTitle: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, center, Color.gray0),
   logo: { flexDirection: 'row', alignItems: 'center', transform: [{ skewX: '-8deg' }] },
   logoWord: {

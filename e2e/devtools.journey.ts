@@ -28,7 +28,8 @@ test('a developer finds a failed call in the log by its path, and copies it', as
   await page.getByRole('button', { name: /^Logging Tool.*Error$/ }).click();
 
   await page.getByPlaceholder('Type to search...').fill('hints/destinations');
-  await expect(page.getByText('Error', { exact: true }).first()).toBeVisible();
+  // The database is slow in a private window, which this is.
+  await expect(page.getByText('Error', { exact: true }).first()).toBeVisible({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Copy' }).first().click();
   await expect(page.getByText('Copied!')).toBeVisible();
   const copied: unknown = JSON.parse(await page.evaluate(() => navigator.clipboard.readText()));

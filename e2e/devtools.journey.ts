@@ -68,6 +68,8 @@ test('nobody else pays for the log: neither its code, nor its store, nor its dat
 });
 
 test('who knows the word plays a game, and wins it', async ({ app, page }) => {
+  // Every wrong pair costs a second.
+  test.slow();
   await app.open();
   await typePlace(page, ' Trumkelo ');
   const card = (place: number) => page.getByRole('button', { name: new RegExp(`^${place}(, |$)`) });

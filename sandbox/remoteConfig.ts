@@ -9,7 +9,8 @@ export type RemoteValues = Readonly<Record<string, string | boolean | number>>;
  */
 export const remoteValues: RemoteValues = {
   [FirebaseRemoteConfigKeys.FavouritesEnabled]: true,
-  [FirebaseRemoteConfigKeys.FlashSalesEnabled]: false,
+  [FirebaseRemoteConfigKeys.FlashSalesEnabled]: true,
+  [FirebaseRemoteConfigKeys.DailyDealsShowPrices]: true,
   [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: true,
   [FirebaseRemoteConfigKeys.ShowHotelPartialResults]: true,
   [FirebaseRemoteConfigKeys.DpNativeResultsEnabled]: true,

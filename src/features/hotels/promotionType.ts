@@ -15,3 +15,7 @@ export const PromotionType = {
   CorVantaDeals: 'COR_VANTA_DEALS',
 } as const;
 export type PromotionType = (typeof PromotionType)[keyof typeof PromotionType];
+
+/** Also where another promotion comes first: a sale doesn't give the hotel away. */
+export const isSecretHotel = (promotions: readonly { promotionType: PromotionType }[]): boolean =>
+  promotions.some(({ promotionType }) => promotionType === PromotionType.VelamaskHotels);

@@ -2,7 +2,9 @@ import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import { RootStack } from '../../../navigation/rootStack';
+import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { aHotelProduct } from '../hotelBuilders';
 import { PromotionType } from '../promotionType';
 import { adaptHotelCardsFromHotelProducts } from './adaptHotelCardsFromHotelProducts';
@@ -76,4 +78,16 @@ test.each<[string, HotelCardModel['promotions'], boolean]>([
   await show({ promotions });
   expect(screen.queryByText('Ends in') !== null).toBe(hasTimer);
   expect(screen.getAllByText(/Flash sale|Vela Mask/)).toHaveLength(2);
+});
+
+test.each([
+  ['a secret hotel', [secret], false],
+  ['a secret hotel on sale', [sale, secret], false],
+  ['a sale', [sale], true],
+])('%s shows its photos and can be kept: %p', async (_hotel, promotions, isOpen) => {
+  remoteConfiguration.setDefaults({ [FirebaseRemoteConfigKeys.FavouritesEnabled]: true });
+  const accommodation = { ...card.accommodation, gallery: ['https://photos.example/aurora.jpg'] };
+  await show({ promotions, accommodation }, { showFavourite: true });
+  expect(JSON.stringify(screen.toJSON()).includes('aurora.jpg')).toBe(isOpen);
+  expect(screen.queryByRole('button', { name: 'Favourites' }) !== null).toBe(isOpen);
 });

@@ -8,7 +8,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
-import { PromotionType } from '../promotionType';
+import { isSecretHotel } from '../promotionType';
 import { AlternativeDatesSection, type OnDatesUpdated } from './AlternativeDatesSection';
 import { FavouriteHeart } from './FavouriteHeart';
 import type { HotelCardPriceTexts } from './getHotelCardPriceTexts';
@@ -100,12 +100,12 @@ function Highlight({ testID, children }: { testID: string; children: ReactNode }
 
 type CardProps = Pick<HotelCardViewProps, 'hotelCard'>;
 
-const isSecret = ({ promotions: [main] }: HotelCardModel) =>
-  main?.promotionType === PromotionType.VelamaskHotels;
-
 const Gallery = memo(function Gallery({ hotelCard }: CardProps) {
   return (
-    <HotelGalleryCarousel images={hotelCard.accommodation.gallery} isVelamaskHotel={isSecret(hotelCard)} />
+    <HotelGalleryCarousel
+      images={hotelCard.accommodation.gallery}
+      isVelamaskHotel={isSecretHotel(hotelCard.promotions)}
+    />
   );
 });
 
@@ -199,7 +199,7 @@ function Overlays({ hotelCard, showFavourite = false, onFavouritePress }: HotelC
           <PromotionTimer hotelPromotion={main} />
         </View>
       )}
-      {showFavourite && !isSecret(hotelCard) && (
+      {showFavourite && !isSecretHotel(hotelCard.promotions) && (
         <View style={styles.heart}>
           <FavouriteHeart productId={hotelCard.productId} onFavouritePress={onFavouritePress} />
         </View>

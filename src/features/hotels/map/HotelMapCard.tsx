@@ -21,7 +21,7 @@ import { HotelPriceDetails } from '../cards/HotelPriceDetails';
 import { HotelPriceFooter } from '../cards/HotelPriceFooter';
 import { HotelRatingReviewSection } from '../cards/HotelRatingReviewSection';
 import type { HotelCardModel } from '../cards/hotelCard';
-import { PromotionType } from '../promotionType';
+import { isSecretHotel } from '../promotionType';
 import { PreferencesContext } from '../results/PreferencesContext';
 import { mapShadow } from './markerStyles';
 
@@ -101,7 +101,7 @@ export function HotelMapCard({
           areTaxesIncluded={priceDetails.areTaxesIncluded}
         />
       </View>
-      {showFavourite && mainPromotion?.promotionType !== PromotionType.VelamaskHotels && (
+      {showFavourite && !isSecretHotel(promotions) && (
         <View style={styles.heart}>
           <FavouriteHeart productId={hotelCard.productId} onFavouritePress={onFavouritePress} />
         </View>

@@ -1,7 +1,7 @@
 import type { TranslationKey } from '../../../../localization/translationKey';
 import type { IconName } from '../../../../ui/components/icons/icons';
 import type { HotelPromotion } from '../../cards/hotelCard';
-import { PromotionType } from '../../promotionType';
+import { isSecretHotel, PromotionType } from '../../promotionType';
 
 /** Names of the pictures behind the banner's texts. */
 export type PromotionBannerBackground =
@@ -70,7 +70,5 @@ export const getHotelDetailPromotionBannerStyle: GetHotelDetailPromotionBannerSt
   if (promotions.length <= 1) {
     return promotions[0] && styles[promotions[0].promotionType];
   }
-  return promotions.some(({ promotionType }) => promotionType === PromotionType.VelamaskHotels)
-    ? secretHotel
-    : multipleDeals;
+  return isSecretHotel(promotions) ? secretHotel : multipleDeals;
 };

@@ -21,6 +21,7 @@ import { SearchProductType } from '../../../search/model/searchVocabulary';
 import type { HotelRoutes } from '../../routes';
 import { updateDatesForHotelDetail } from '../actions/changeStay';
 import { cleanOngoingPricingRequest } from '../actions/cleanOngoingRequests';
+import { loadHotelAgain } from '../actions/loadHotelAgain';
 import { loadRoomsPricing } from '../actions/loadRoomsPricing';
 import { updateRoomsPricing } from '../actions/updateRoomsPricing';
 import { HotelDetailRoomPricingError } from '../backEnd/hotelDetailRequests';
@@ -91,7 +92,7 @@ export function HotelDetailFooterContainer() {
     void loadRoomsPricing(params.shouldTrackHdp);
     soldOut.resetSoldOutFooter();
   };
-  const failure = useHotelDetailGenericErrorModal(loadPricing, errorTracking);
+  const failure = useHotelDetailGenericErrorModal(() => loadHotelAgain(params.shouldTrackHdp), errorTracking);
 
   const isOpen = useIsOpen();
   const isFirstRun = useRef(true);

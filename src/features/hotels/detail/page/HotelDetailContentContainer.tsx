@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -14,9 +15,11 @@ import { useNavigationToTravellersPicker } from '../../../search/form/useNavigat
 import { getSanitizedHotelSearchPreferences } from '../../../search/model/getSanitizedHotelSearchPreferences';
 import { SearchProductType } from '../../../search/model/searchVocabulary';
 import type { HotelDetailData } from '../../hotelDetailRecords';
+import type { HotelRoutes } from '../../routes';
 import { updateDatesForHotelDetail, updateRoomsForHotelDetail } from '../actions/changeStay';
 import { cleanOngoingAccommodationRequest } from '../actions/cleanOngoingRequests';
 import { loadHotelDynamicData, resetHotelDetailResource } from '../actions/hotelDynamicData';
+import { loadHotelAgain } from '../actions/loadHotelAgain';
 import { showHotelDetailTrustYouReviewsWebView } from '../actions/showHotelReviews';
 import {
   HotelDetailGenericErrorModal,
@@ -51,6 +54,7 @@ const selectContent = ({ hotelDetail, searchPreferences }: HotelDetailState) => 
 
 /** Everything above the price. Its photos and facts come from two sources, one of which is still loading. */
 export function HotelDetailContentContainer() {
+  const { params } = useRoute<RouteProp<HotelRoutes, 'HotelDetail'>>();
   const { hotelDetail, searchPreferences } = hotelDetailStore(useShallow(selectContent));
   useCleanUpOnClose(() => {
     cleanOngoingAccommodationRequest();
@@ -66,7 +70,7 @@ export function HotelDetailContentContainer() {
   }, [searchPreferences, isOpen]);
 
   const { showGenericErrorModal, ...modal } = useHotelDetailGenericErrorModal(
-    () => void loadHotelDynamicData(),
+    () => loadHotelAgain(params.shouldTrackHdp),
     errorTracking,
   );
   const showError = useEffectEvent(showGenericErrorModal);

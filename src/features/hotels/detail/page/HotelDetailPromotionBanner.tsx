@@ -15,7 +15,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { useFormattedDate } from '../../../trips/timeline/useFormattedDate';
 import type { HotelPromotion } from '../../cards/hotelCard';
 import { PromotionTimer } from '../../cards/PromotionTimer';
-import { PromotionType } from '../../promotionType';
+import { isSecretHotel } from '../../promotionType';
 import {
   getHotelDetailPromotionBannerStyle,
   type PromotionBannerBackground,
@@ -27,7 +27,7 @@ const ONE_DAY = 1;
 export function HotelDetailPromotionBanner({ promotions }: { promotions: readonly HotelPromotion[] }) {
   const style = getHotelDetailPromotionBannerStyle(promotions);
   const timed = promotions.find(({ expirationTime }) => expirationTime !== 0);
-  const isSecret = promotions.some(({ promotionType }) => promotionType === PromotionType.VelamaskHotels);
+  const isSecret = isSecretHotel(promotions);
   // It expires at the midnight after its last day.
   const lastDay = timed && unixDateGenerator.subtractDays(timed.expirationTime, ONE_DAY);
   const lastDayText = useFormattedDate(lastDay, 'D MMMM YYYY');

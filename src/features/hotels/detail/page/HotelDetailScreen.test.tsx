@@ -21,6 +21,7 @@ import HotelDetailScreen from './HotelDetailScreen';
 let answers: { resolve: (value: RoomsPricingResult) => void; reject: (failure: unknown) => void }[];
 let returnToApp: () => void;
 let now: number;
+let getAccommodation: jest.Mock;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -43,10 +44,8 @@ beforeEach(() => {
     ServiceKeys.GetRoomsPricingRepository,
     () => () => new Promise((resolve, reject) => answers.push({ resolve, reject })),
   );
-  diContainer.register(
-    ServiceKeys.HotelDetailAccommodationRepository,
-    () => () => new Promise(() => undefined),
-  );
+  getAccommodation = jest.fn(() => new Promise(() => undefined));
+  diContainer.register(ServiceKeys.HotelDetailAccommodationRepository, () => getAccommodation);
   hotelDetailStore.setState({
     ...initialState,
     hotelDetail: new Resource({ staticData: aStaticHotel({ fallbackPrice: '€99' }) }),
@@ -94,6 +93,20 @@ test('a failed pricing keeps the price of the same stay, never that of another o
   await fail();
   expect(price()).toBeNull();
   expect(button('Choose room')).toBeEnabled();
+});
+
+test('another try after a lost connection loads both the facts and the prices', async () => {
+  let loseConnection: (failure: unknown) => void = () => undefined;
+  getAccommodation.mockImplementationOnce(() => new Promise((_, reject) => (loseConnection = reject)));
+  await open();
+  await act(async () => loseConnection({ status: 1000 }));
+  await fail();
+  await fireEvent.press(screen.getByTestId('SheetBackdrop'));
+  await act(async () => void jest.runOnlyPendingTimers());
+  await fireEvent.press(button('Choose room'));
+  await fireEvent.press(button('Retry'));
+  expect(answers).toHaveLength(2);
+  expect(getAccommodation).toHaveBeenCalledTimes(2);
 });
 
 test('asks for new prices after half an hour, also when the return was missed under another screen', async () => {

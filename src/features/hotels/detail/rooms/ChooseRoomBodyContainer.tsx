@@ -4,7 +4,6 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useShallow } from 'zustand/react/shallow';
 import { type HotelDetailState, hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
-import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { RoomSelection } from '../../hotelDetailRecords';
@@ -70,7 +69,11 @@ export function ChooseRoomBodyContainer() {
     tracking.logRoomSelectionScreenShown();
     tracking.logRoomsOptionsShown();
   }, []);
-  useCleanUpOnClose(cleanOngoingRoomSelectionRequest);
+  // Who goes back wants no checkout, also while the screen still slides away.
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => cleanOngoingRoomSelectionRequest()),
+    [navigation],
+  );
   useFocusedBackgroundPageExpirationTimer(() => {
     navigation.goBack();
     void loadRoomsPricing();

@@ -7,6 +7,7 @@ import { diContainer } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import { Resource } from '../../../../core/resource';
 import { hotelDetailStore, initialState } from '../../../../core/stores/hotelDetailStore';
+import { navigationService } from '../../../../navigation/navigationService';
 import { RootStack } from '../../../../navigation/rootStack';
 import { HotelDetailRoomPricingError } from '../backEnd/hotelDetailRequests';
 import { aRoom, aStaticHotel } from '../hotelDetailBuilders';
@@ -42,6 +43,7 @@ async function open(...rooms: ReturnType<typeof aRoom>[]) {
   });
   await renderWithProviders(
     <NavigationContainer
+      ref={navigationService.navigationRef}
       initialState={{ index: 1, routes: [{ name: 'HotelDetail' }, { name: 'HotelDetailChooseRoom' }] }}
     >
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
@@ -75,6 +77,19 @@ test('books one room at a time, and tries again after a failure', async () => {
   await press(screen.getByRole('button', { name: 'Retry' }));
   expect(book).toHaveBeenCalledTimes(2);
   expect(showCheckout).toHaveBeenCalledTimes(1);
+});
+
+test('who goes back while a room is being booked sees no checkout, also when the answer comes at once', async () => {
+  await open(aRoom());
+  let answer: (shoppingId: string) => void = () => undefined;
+  book.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  await press(bookButtons()[0]);
+  await act(async () => {
+    navigationService.goBack();
+    answer('shopping');
+  });
+  expect(showCheckout).not.toHaveBeenCalled();
+  expect(hotelDetailStore.getState().roomSelection.isLoading).toBe(false);
 });
 
 test('a lost room leaves the list, and the last one leads back to the hotel', async () => {

@@ -1,20 +1,13 @@
 import type { TypedServiceKey } from '../core/di/container';
-import type {
-  DatabaseServiceKeys,
-  LoggingDataServiceKeys,
-  ServiceKeys,
-} from '../core/di/serviceKeys';
+import type { ServiceKeys } from '../core/di/serviceKeys';
 
 // Takes one group after the other.
 type KeyOf<Group> = Group extends object ? Group[keyof Group] : never;
 
-/** Groups whose features aren't finished. Whoever binds the last key of one takes it out. */
-type ToCome = KeyOf<
-  | typeof DatabaseServiceKeys
-  | typeof LoggingDataServiceKeys
->;
+/** Nothing binds these two. */
+type Unused = 'GetAllLoggingData' | 'GetCountLoggingData';
 
-type Untyped = Exclude<KeyOf<typeof ServiceKeys>, TypedServiceKey | ToCome>;
+type Untyped = Exclude<KeyOf<typeof ServiceKeys>, TypedServiceKey | Unused>;
 
-/** Fails to compile, and names them, when keys of finished features have no type. */
+/** Fails to compile, and names them, when keys have no type. */
 export const everyKeyIsTyped: [Untyped] extends [never] ? true : Untyped = true;

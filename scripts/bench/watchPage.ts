@@ -9,6 +9,10 @@ interface Notes {
   answeredAt(part: string): number;
   /** From the next press to the first change that is drawn after it. */
   nextPress(): Promise<number>;
+  /** From the next press to the frame that fulfils the condition. */
+  nextPressUntil(isThere: () => boolean): Promise<number>;
+  /** From the next key to the frame that shows its letter in a field. */
+  nextLetter(): Promise<number>;
 }
 
 declare global {
@@ -19,18 +23,20 @@ declare global {
 
 /** Runs in the page before the app does. */
 export function watchPage(splashPause: number): void {
+  /** The frame that is being made now is on the screen when the next task begins. */
+  const afterFrame = (run: (time: number) => void) =>
+    requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => run(performance.now());
+      port2.postMessage(undefined);
+    });
   // It looks at changes instead of frames: asking for every frame would slow the page.
   const whenDrawn = (isThere: () => boolean) =>
     new Promise<number>((resolve) => {
       const observer = new MutationObserver(() => {
         if (isThere()) {
           observer.disconnect();
-          requestAnimationFrame(() => {
-            // The frame that is being made now is on the screen when the next task begins.
-            const { port1, port2 } = new MessageChannel();
-            port1.onmessage = () => resolve(performance.now());
-            port2.postMessage(undefined);
-          });
+          afterFrame(resolve);
         }
       });
       observer.observe(document, { attributes: true, childList: true, subtree: true });
@@ -47,17 +53,29 @@ export function watchPage(splashPause: number): void {
     send.apply(this, body);
   };
 
+  const nextPressUntil = (isThere: () => boolean) =>
+    new Promise<number>((resolve) => {
+      const onPress = ({ timeStamp }: Event) =>
+        void whenDrawn(isThere).then((time) => resolve(time - timeStamp));
+      window.addEventListener('pointerdown', onPress, { capture: true, once: true });
+    });
+
   const notes: Notes = {
     isPauseSkipped: false,
     whenDrawn,
     // They fade in from here on, which takes its fixed time like the splash screen's pause.
     tabsSeen: whenDrawn(() => document.querySelector('[role="tab"]') !== null),
     answeredAt: (part) => answers.findLast(({ address }) => address.includes(part))?.at ?? Number.NaN,
-    nextPress: () =>
+    nextPress: () => nextPressUntil(() => true),
+    nextPressUntil,
+    nextLetter: () =>
       new Promise((resolve) => {
-        const onPress = ({ timeStamp }: Event) =>
-          void whenDrawn(() => true).then((time) => resolve(time - timeStamp));
-        window.addEventListener('pointerdown', onPress, { capture: true, once: true });
+        const onKey = ({ timeStamp }: Event) => {
+          // A letter changes no element of the page.
+          const onInput = () => afterFrame((time) => resolve(time - timeStamp));
+          window.addEventListener('input', onInput, { capture: true, once: true });
+        };
+        window.addEventListener('keydown', onKey, { capture: true, once: true });
       }),
   };
   window.notes = notes;

@@ -22,6 +22,6 @@ export const ImportantInformation = ({ textKey }: { textKey: TranslationKey }) =
 );
 
 const { fontSize, lineHeight } = detailStyles.text;
-const markdownStyles = { text: { fontSize, lineHeight, color: Color.info400 } };
+const markdownStyles = { text: { fontSize, lineHeight, color: Color.info800 } };
 
 const styles = StyleSheet.create({ banner: { marginTop: LayoutDimensions.spacing6x } });

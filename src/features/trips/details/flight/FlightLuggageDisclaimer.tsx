@@ -108,10 +108,10 @@ const text = generateFontStyleWith(
   FontFamily.ubuntuRegular,
   FontType.body2,
   FontAlignment.left,
-  Color.info400,
+  Color.info800,
 );
 
-const markdownStyles = { text, link: { color: Color.info400 } };
+const markdownStyles = { text, link: { color: Color.info800 } };
 
 const styles = StyleSheet.create({
   alert: { marginTop: 0, marginBottom: LayoutDimensions.spacing3x },

@@ -15,11 +15,16 @@ const hasDocuments = ({ flight, ancillaries }: Booking): boolean =>
 const preload = (parts: readonly { preload(): Promise<unknown> }[]) =>
   afterArrival(() => void Promise.allSettled(parts.map((part) => part.preload())));
 
-/** Fetches the screens about a booking while the traveller looks at its trip: at the gate there may be no network. */
-export function usePreloadedDetails(bookingId: number): void {
+/**
+ * Fetches the screens about bookings while the traveller looks at a trip, or at the list of all: at the gate there
+ * may be no network.
+ */
+export function usePreloadedDetails(bookingId?: number): void {
   const needsDocuments = bookingsStore((state) => {
-    const booking = tripDetailsSelectorById(bookingId)(state)?.legacy;
-    return booking !== undefined && hasDocuments(booking);
+    const trips = bookingId
+      ? [tripDetailsSelectorById(bookingId)(state)]
+      : state.tripsDetails.data?.filter(({ isUpcoming }) => isUpcoming);
+    return trips?.some((trip) => trip?.legacy && hasDocuments(trip.legacy)) ?? false;
   });
   useEffect(() => preload([BookingDetailsNavigator, ...Object.values(detailsScreens)]), []);
   useEffect(() => (needsDocuments ? preload([PdfView]) : undefined), [needsDocuments]);

@@ -13,6 +13,7 @@ import { SpinnerControlledView } from '../../../ui/components/states/SpinnerCont
 import { Color } from '../../../ui/tokens/color';
 import { afterArrival } from '../../../ui/utilities/afterArrival';
 import { getTrips } from '../data/getTrips';
+import { usePreloadedDetails } from '../details/usePreloadedDetails';
 import { BookingTripScreen } from '../timeline/lazyBookingTripScreen';
 import { BookingsList } from './BookingsList';
 import { useHelpButton } from './useHelpButton';
@@ -49,6 +50,7 @@ export function LoggedUserBookingsListContainer() {
     () => afterArrival(() => void BookingTripScreen.preload().catch(() => undefined)),
     [],
   );
+  usePreloadedDetails();
 
   const refresh = async () => {
     // The list moves down while it refreshes, so it does that only for the traveller who has pulled it.

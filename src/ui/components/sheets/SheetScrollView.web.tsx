@@ -26,6 +26,8 @@ export function SheetScrollView({
       ListHeaderComponentStyle={[styles.content, contentContainerStyle]}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
+      // Texts alone take no focus, and the arrow keys have to scroll them, too.
+      tabIndex={0}
     />
   );
 }

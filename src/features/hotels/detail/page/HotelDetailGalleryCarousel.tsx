@@ -143,17 +143,20 @@ export function HotelDetailGalleryCarousel({
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         {width > 0 && (
-          <Carousel
-            items={pictures}
-            itemWidth={width}
-            scrollX={scrollX}
-            renderItem={renderPicture}
-            keyExtractor={(picture, index) => `${index}${typeof picture === 'string' ? picture : ''}`}
-            spaceOnTransition={false}
-            canBounceOnEdges={false}
-            initialNumToRender={1}
-            style={style}
-          />
+          // The button says what they are.
+          <View aria-hidden>
+            <Carousel
+              items={pictures}
+              itemWidth={width}
+              scrollX={scrollX}
+              renderItem={renderPicture}
+              keyExtractor={(picture, index) => `${index}${typeof picture === 'string' ? picture : ''}`}
+              spaceOnTransition={false}
+              canBounceOnEdges={false}
+              initialNumToRender={1}
+              style={style}
+            />
+          </View>
         )}
         {isVelamaskHotel && <VelamaskHotelOverlay />}
         {!isOnLastPage && withTopShadowOverlay && (

@@ -43,11 +43,15 @@ export function useArrowKeys({ list, startDay, firstDay, lastDay, scrollToMonthO
       if (target !== element) {
         // Shift and Tab would otherwise lead from a day back to the list around it.
         element.tabIndex = -1;
+        setTabIndex(target, 0);
       } else if (element.matches(':focus-visible')) {
         focusStartDay();
       }
     };
-    const onFocusOut = ({ relatedTarget }: FocusEvent) => {
+    const onFocusOut = ({ target, relatedTarget }: FocusEvent) => {
+      if (target !== element) {
+        setTabIndex(target, -1);
+      }
       if (!(relatedTarget instanceof Node && element.contains(relatedTarget))) {
         element.tabIndex = 0;
       }
@@ -65,4 +69,11 @@ export function useArrowKeys({ list, startDay, firstDay, lastDay, scrollToMonthO
     element.addEventListener('keydown', onKeyDown, { signal });
     return () => listeners.abort();
   }, [list]);
+}
+
+/** Only the day in focus can be reached by the Tab key. */
+function setTabIndex(day: EventTarget | null, tabIndex: number): void {
+  if (day instanceof HTMLElement) {
+    day.tabIndex = tabIndex;
+  }
 }

@@ -21,35 +21,37 @@ type Props = TabProps & {
   isDepartureDate: boolean;
   /** What the product calls the date. */
   title: string;
-  /** Only a return can be removed. */
-  shouldShowRemoveIcon?: boolean;
-  onRemove?: () => void;
+  /** Leaves room for the button that removes it. */
+  isRemovable?: boolean;
 };
 
 export function CalendarDateTabSelector({
   date,
   isDepartureDate,
   title,
-  shouldShowRemoveIcon = true,
-  onRemove,
+  isRemovable = false,
   ...tab
 }: Props) {
   const text = unixDateFormatter.formatToDowDayMonthInWords(date);
   return (
-    <View style={[styles.half, isDepartureDate && styles.towardsMiddle]}>
+    <View style={[styles.half, isDepartureDate && styles.towardsMiddle, isRemovable && styles.removable]}>
       <Tab {...tab} label={`${title}, ${text}`}>
         <FittingText style={[styles.text, tab.isSelected && styles.selectedText]}>{text}</FittingText>
       </Tab>
-      {!isDepartureDate && shouldShowRemoveIcon && (
-        <Touchable
-          aria-label={`${getLocalizedValueFor('mobile_app.search.remove')}: ${title}`}
-          style={styles.remove}
-          onPress={onRemove}
-        >
-          <Icon name="atomsIconsAIconsClose12Black" size={16} color={Color.gray400} />
-        </Touchable>
-      )}
     </View>
+  );
+}
+
+/** Stands at the end of the row, beside its tabs. */
+export function RemoveDateButton({ title, onPress }: { title: string; onPress: () => void }) {
+  return (
+    <Touchable
+      aria-label={`${getLocalizedValueFor('mobile_app.search.remove')}: ${title}`}
+      style={styles.remove}
+      onPress={onPress}
+    >
+      <Icon name="atomsIconsAIconsClose12Black" size={16} color={Color.gray400} />
+    </Touchable>
   );
 }
 
@@ -116,5 +118,14 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BAR_HEIGHT,
     backgroundColor: Color.primary400,
   },
-  remove: { alignItems: 'center', justifyContent: 'center', width: LayoutDimensions.spacing11x },
+  removable: { paddingRight: LayoutDimensions.spacing11x },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: LayoutDimensions.spacing11x,
+  },
 });

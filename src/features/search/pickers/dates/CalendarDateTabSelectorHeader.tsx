@@ -9,7 +9,11 @@ import type { OptionalDate } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
 import { SearchProductType } from '../../model/searchVocabulary';
 import { useCalendarContext } from '../calendar/CalendarContext';
-import { CalendarDateTabSelector, PlaceholderCalendarDateTabSelector } from './CalendarDateTabSelector';
+import {
+  CalendarDateTabSelector,
+  PlaceholderCalendarDateTabSelector,
+  RemoveDateButton,
+} from './CalendarDateTabSelector';
 
 type Props = {
   isDepartureSelected: boolean;
@@ -40,6 +44,7 @@ export function CalendarDateTabSelectorHeader({
     setShouldScrollToSelectedMonth(true);
   };
   const returnTab = { isSelected: !isDepartureSelected, testID: 'Return', onPress: () => press(false) };
+  const isReturnRemovable = Boolean(returnDate) && productType === SearchProductType.flight;
   return (
     <ShadowView type={ShadowType.shadow10} viewStyle={styles.header}>
       <View role="tablist" aria-live="polite" style={styles.row}>
@@ -58,13 +63,13 @@ export function CalendarDateTabSelectorHeader({
             date={returnDate}
             isDepartureDate={false}
             title={returnTitle}
-            shouldShowRemoveIcon={productType === SearchProductType.flight}
-            onRemove={onRemoveReturnDate}
+            isRemovable={isReturnRemovable}
           />
         ) : (
           <PlaceholderCalendarDateTabSelector {...returnTab} />
         )}
       </View>
+      {isReturnRemovable && <RemoveDateButton title={returnTitle} onPress={onRemoveReturnDate} />}
     </ShadowView>
   );
 }

@@ -1,16 +1,9 @@
-import type { FrameLocator, Locator } from '@playwright/test';
+import type { FrameLocator } from '@playwright/test';
 import { expect, payByCard, test, webPagesOnly } from './fixtures';
 import { find } from './flightSearch';
+import { tapUntil } from './tapUntil';
 
 const INSPIRATION = '/?link=cvtwidget://inspiration?destination=1001&originLocationCode=LGW&adults=2&dates=2';
-
-/** The browser drops a tap on a page that it hasn't painted yet. */
-async function tapUntil(target: Locator, next: Locator): Promise<void> {
-  await expect(async () => {
-    await target.click({ timeout: 2000 });
-    await expect(next).toBeVisible({ timeout: 2000 });
-  }).toPass();
-}
 
 const openHotel = (web: FrameLocator) =>
   tapUntil(web.locator('.hotel').first(), web.getByText('Choose your room'));

@@ -9,6 +9,8 @@ import { measureHotelResults } from './hotelResults';
 import { launch, newTraveller, SLOWDOWN, slowDown } from './slowPage';
 import { measureStart } from './start';
 import { measureSuggestions } from './suggestions';
+import { measureTravellersStep } from './travellersStep';
+import { measureTrips } from './trips';
 
 async function measureSearch(browser: Browser, address: string): Promise<void> {
   const page = await (await newTraveller(browser)).newPage();
@@ -37,6 +39,19 @@ async function measureHotels(browser: Browser, address: string): Promise<void> {
   await measureHotelResults(page);
 }
 
+async function measureCheckout(browser: Browser, address: string): Promise<void> {
+  const page = await (await newTraveller(browser)).newPage();
+  await new App(page, address).open();
+  await find(page);
+  await measureTravellersStep(page);
+}
+
+async function measureSignedIn(browser: Browser, address: string): Promise<void> {
+  const app = new App(await (await newTraveller(browser)).newPage(), address);
+  await app.open();
+  await measureTrips(app);
+}
+
 async function run({ WEB_ROOT, EMPTY_APP_ROOT }: NodeJS.ProcessEnv): Promise<void> {
   const sandbox = await startSandbox({ port: 0, webRoot: WEB_ROOT });
   const emptyApp = await startSandbox({ port: 0, webRoot: EMPTY_APP_ROOT });
@@ -49,6 +64,8 @@ async function run({ WEB_ROOT, EMPTY_APP_ROOT }: NodeJS.ProcessEnv): Promise<voi
   await measureStart(browser, sandbox.address, emptyApp.address);
   await measureSearch(browser, sandbox.address);
   await measureHotels(browser, sandbox.address);
+  await measureCheckout(browser, sandbox.address);
+  await measureSignedIn(browser, sandbox.address);
   await browser.close();
   await Promise.all([sandbox.close(), emptyApp.close()]);
 }

@@ -31,7 +31,10 @@ async function openTravellersStep(page: Page): Promise<void> {
     await page.getByRole('textbox', { name: field }).fill(text);
   }
   await button(page, 'Continue').click();
-  await page.getByRole('textbox', { name: 'Document number' }).nth(TRAVELLERS - 1).waitFor();
+  await page
+    .getByRole('textbox', { name: 'Document number' })
+    .nth(TRAVELLERS - 1)
+    .waitFor();
 }
 
 /** Expects the search form for flights. */

@@ -129,6 +129,7 @@ export function Carousel<T>({
         <CarouselItem
           item={item}
           position={index}
+          isCopy={index !== toItemIndex(index, firstPosition, numberOfItems) + firstPosition}
           offset={(index - firstPosition) * itemWidth}
           itemWidth={itemWidth}
           scrollX={scrollX}

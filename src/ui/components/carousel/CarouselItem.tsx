@@ -1,10 +1,13 @@
 import type { ReactElement } from 'react';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
+import { useInert } from '../../utilities/useInert';
 
 export type CarouselItemProps<T> = {
   item: T;
   position: number;
+  /** Stands at an end for the look alone: screen readers and keyboards meet the item itself. */
+  isCopy: boolean;
   /** The value of `scrollX` at which this page fills its place. */
   offset: number;
   itemWidth: number;
@@ -19,12 +22,14 @@ const SPACE = LayoutDimensions.spacing2x;
 export function CarouselItem<T>({
   item,
   position,
+  isCopy,
   offset,
   itemWidth,
   scrollX,
   renderItem,
   spaceOnTransition,
 }: CarouselItemProps<T>) {
+  const page = useInert(isCopy);
   const shiftStyle = useAnimatedStyle(() => {
     if (!spaceOnTransition) {
       return { transform: [] };
@@ -33,6 +38,8 @@ export function CarouselItem<T>({
     return { transform: [{ translateX: SPACE * Math.min(1, Math.max(-1, pagesAway)) }] };
   });
   return (
-    <Animated.View style={[{ width: itemWidth }, shiftStyle]}>{renderItem(item, position)}</Animated.View>
+    <Animated.View ref={page} aria-hidden={isCopy} style={[{ width: itemWidth }, shiftStyle]}>
+      {renderItem(item, position)}
+    </Animated.View>
   );
 }

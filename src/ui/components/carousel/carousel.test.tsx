@@ -73,6 +73,23 @@ describe('Carousel', () => {
   });
 });
 
+test('screen readers meet each page of an endless carousel once', async () => {
+  const { result } = await renderHook(() => useSharedValue(0));
+  await render(
+    <Carousel
+      infiniteScroll
+      items={['a', 'b']}
+      itemWidth={WIDTH}
+      scrollX={result.current}
+      keyExtractor={(_item, position) => String(position)}
+      renderItem={(item) => <Text>{item}</Text>}
+      initialNumToRender={4}
+    />,
+  );
+  expect(screen.getAllByText(/a|b/, { includeHiddenElements: true })).toHaveLength(3);
+  expect(screen.getAllByText(/a|b/)).toHaveLength(2);
+});
+
 test('one page needs no dots', async () => {
   const { result } = await renderHook(() => useSharedValue(0));
   await render(<AnimatedDottedPagination numberOfItems={1} scrollX={result.current} itemWidth={WIDTH} />);

@@ -1,6 +1,7 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../../core/di/container';
@@ -17,6 +18,7 @@ import type { DpSearchResultsAndFiltersRepository } from '../../packages/search/
 import { aPlace } from '../../search/model/searchBuilders';
 import { DatesSelectionType } from '../../search/model/searchVocabulary';
 import type { CalendarProps } from '../../search/routes';
+import FlashSalesFiltersScreen from './FlashSalesFiltersScreen';
 import FlashSalesScreen from './FlashSalesScreen';
 import { updatePreferences } from './flashSalesPreferences';
 import { updateFlashSales } from './flashSalesSearch';
@@ -62,11 +64,11 @@ beforeEach(() => {
   flashSalesStore.setState(initialState, true);
 });
 
-const show = () =>
+const show = (component: ComponentType = FlashSalesScreen) =>
   renderWithProviders(
     <NavigationContainer>
-      <RootStack.Navigator screenOptions={{ headerShown: false }}>
-        <RootStack.Screen name="FlashSalesFiltersScreen" component={FlashSalesScreen} />
+      <RootStack.Navigator screenOptions={{ headerShown: component !== FlashSalesScreen }}>
+        <RootStack.Screen name="FlashSalesFiltersScreen" component={component} />
       </RootStack.Navigator>
     </NavigationContainer>,
   );
@@ -126,6 +128,17 @@ test('nothing found: without filters there is only the advice, with them a way b
   expect(screen.getByTestId('FiltersPill')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Reset filters'));
   expect(search.mock.lastCall?.[1].appliedFilters).toEqual({ flashSales: true });
+});
+
+test('that they are deals is no filter that could be reset', async () => {
+  search.mockResolvedValue(found(['Hotel Aurora']));
+  diContainer.register(ServiceKeys.DpSearchResultsAndFiltersRepository, () => search);
+  await show();
+  await fireEvent.press(await screen.findByTestId('FiltersPill'));
+  await show(FlashSalesFiltersScreen);
+  expect(screen.getByText('Reset all')).toBeDisabled();
+  await fireEvent(screen.getAllByRole('switch')[0], 'valueChange', true);
+  await waitFor(() => expect(screen.getByText('Reset all')).toBeEnabled());
 });
 
 test('a failed first page can be asked for again', async () => {

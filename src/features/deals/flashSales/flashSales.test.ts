@@ -7,6 +7,7 @@ import type { NetworkingClientParameter } from '../../../core/networking/endpoin
 import type { NetworkingClientService } from '../../../core/networking/endpoints/networkingClientService';
 import { encryptedStorageMPTokenProvider } from '../../../core/networking/tokens/encryptedStorageMPTokenProvider';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import { flashSalesStore } from '../../../core/stores/flashSalesStore';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { aSearchReply, aWireHotel, someWireFilters } from '../../hotels/search/searchReplyBuilders';
@@ -47,7 +48,8 @@ const get = async (
 };
 jest.spyOn(encryptedStorageMPTokenProvider, 'get').mockResolvedValue(token);
 diContainer.registerAll({ [ServiceKeys.NetworkingClientWithCache]: () => ({ get }) });
-jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+const recordError = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError').mockResolvedValue();
 
 const initialState = flashSalesStore.getState();
 const getHotels = () => flashSalesStore.getState().items.data?.products?.map(({ hotel }) => hotel.id);
@@ -113,6 +115,23 @@ test('sort and next page keep the filters; a new search begins without them', as
     appliedFilters: { flashSales: true },
   });
   expect(areThereFlashSalesFiltersApplied()).toBe(false);
+});
+
+test('a failed update keeps the deals with their order, and is told', async () => {
+  loadDefaultFlashSalesPreferences();
+  await searchFlashSales();
+  const { searchOptions, items } = flashSalesStore.getState();
+  log.mockClear();
+  answer = () => Promise.reject({ status: 500, errorType: 'NetworkServiceError' });
+  await updateFlashSales({ sort: 'price_asc' });
+  expect(log.mock.calls.map(([name]) => name)).toEqual(['hdp_page_shown']);
+  expect(recordError).not.toHaveBeenCalled();
+
+  answer = () => ({ status: 'ready' });
+  await updateFlashSales({ sort: 'price_asc' });
+  expect(recordError).toHaveBeenCalledWith(expect.anything(), 'updateFlashSales', expect.anything());
+  expect(flashSalesStore.getState().searchOptions).toBe(searchOptions);
+  expect(flashSalesStore.getState().items).toMatchObject({ data: items.data, isLoading: false });
 });
 
 test('a search that still waits never brings the deals of an earlier departure', async () => {

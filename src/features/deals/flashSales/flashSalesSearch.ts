@@ -1,6 +1,7 @@
-import { atomicAction } from '../../../core/di/atomicAction';
+import { atomicAction, handleActionError } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { isRecord } from '../../../core/isRecord';
 import type { UUIDGenerator } from '../../../core/services/tools/uuidGenerator';
 import { flashSalesStore } from '../../../core/stores/flashSalesStore';
 import type { DpSearchOptions } from '../../../core/stores/searchDefaults';
@@ -22,6 +23,7 @@ type Store = Pick<typeof flashSalesStore, 'getState' | 'setState'>;
 type Tracking = Pick<DpTrackingHelper, 'logResultsShown' | 'logPageShown'>;
 
 const describeList = (
+  actionName: string,
   store: Store,
   search: DpSearchResultsAndFiltersRepository,
   tracking: Tracking,
@@ -36,11 +38,16 @@ const describeList = (
   },
   search,
   tracking: {
-    logPageShown: (failure) => tracking.logPageShown(failure),
+    logPageShown: (failure) => {
+      tracking.logPageShown(failure);
+      // The list keeps the failure, so the action itself doesn't fail. What isn't the network's is for us to mend.
+      handleActionError(failure, actionName, {}, isRecord(failure) ? failure.errorType : undefined);
+    },
     // All pages so far, not the latest one alone.
     logResultsShown: (_page, appSearchId, searchedHotelId) =>
       tracking.logResultsShown(store.getState().items.data?.products ?? [], appSearchId, searchedHotelId),
   },
+  tracksFailedUpdates: true,
   requestIds: FlashSalesSearchAndFiltersRequestIds,
   getHotel,
   view: 'list',
@@ -58,7 +65,7 @@ export const _searchFlashSales = async function searchFlashSales(
   const { preferences } = store.getState();
   if (isFlashSalesSearch(preferences)) {
     await startSearch(
-      describeList(store, search, tracking),
+      describeList('searchFlashSales', store, search, tracking),
       preferences,
       { ...getFirstDpOptions(user, getSortConfiguration), appliedFilters: { flashSales: true } },
       uuidGenerator.generate(),
@@ -88,7 +95,8 @@ export const _updateFlashSales = async function updateFlashSales(
   if (isFlashSalesSearch(preferences)) {
     cleanUp();
     const appliedFilters = { ...(changes.appliedFilters ?? searchOptions.appliedFilters), flashSales: true };
-    await updateSearch(describeList(store, search, tracking), preferences, { ...changes, appliedFilters });
+    const list = describeList('updateFlashSales', store, search, tracking);
+    await updateSearch(list, preferences, { ...changes, appliedFilters });
   }
 };
 

@@ -12,7 +12,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { AppliedFilters, AvailableFilters } from '../hotelFilters';
 import { areThereHotelSelectedFilters } from '../search/adapters/hasFilterValidValue';
 import { FilterSection, type FilterSectionProps } from './FilterSection';
-import type { DpFiltersToDisplay } from './filterVocabulary';
+import { DpFiltersToDisplay, HotelDealsFiltersType } from './filterVocabulary';
 import { useResetFilters } from './useResetFilters';
 
 /** The working copy that a filter screen counts in. */
@@ -41,6 +41,10 @@ export type FiltersListContainerProps = Pick<FilterSectionProps, 'currency' | 'd
 const RESET_AFTER = 500;
 /** Above the bar that applies the filters. */
 const TOAST_OFFSET = 72;
+
+const noDeals: AppliedFilters = Object.fromEntries(
+  Object.values(HotelDealsFiltersType).map((deal) => [deal, false]),
+);
 
 /** The sections of a filter screen. Every change is counted at once; nothing else changes until it is applied. */
 export function FiltersListContainer({
@@ -90,7 +94,9 @@ export function FiltersListContainer({
     }
   }, [hasFailed]);
 
-  useResetFilters(() => choose({}), useNavigation(), !isLoading && areThereHotelSelectedFilters(selection));
+  // Where deals have no section, they belong to the search itself and are nobody's choice.
+  const choice = filtersToShow.includes(DpFiltersToDisplay.Deals) ? selection : { ...selection, ...noDeals };
+  useResetFilters(() => choose({}), useNavigation(), !isLoading && areThereHotelSelectedFilters(choice));
 
   return (
     <ScrollView

@@ -49,6 +49,8 @@ export type ResultList<K extends SearchKind> = {
   view: 'list' | 'map' | 'count';
   /** Counts have none. */
   tracking?: ResultsTracking<K['product']>;
+  /** Also failures of later searches are told, not of the first one alone. */
+  tracksFailedUpdates?: boolean;
   /** What has to be loaded for the products before they show. */
   complete?: (products: K['product'][]) => Promise<K['product'][]>;
 };
@@ -203,6 +205,11 @@ export function updateSearch<K extends SearchKind>(
     isNew: false,
     earlier: isNextPage ? (loading.data?.products ?? []) : [],
     loading,
-    describeFailure: (failure) => ({ productsResource: loading.failure(failure) }),
+    describeFailure: (failure) => {
+      if (list.tracksFailedUpdates) {
+        list.tracking?.logPageShown(failure);
+      }
+      return { productsResource: loading.failure(failure) };
+    },
   });
 }

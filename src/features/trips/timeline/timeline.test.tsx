@@ -5,8 +5,11 @@ import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { networkStore } from '../../../app/connectivity/networkStore';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { Resource } from '../../../core/resource';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
+import { userStore } from '../../../core/stores/userStore';
+import type { User } from '../../../core/user/user';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { navigationService } from '../../../navigation/navigationService';
 import type { RootParamList } from '../../../navigation/rootParamList';
@@ -50,6 +53,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   bookingsStore.setState(initialState, true);
   networkStore.setState({ hasConnection: false });
+  userStore.setState({ user: new Resource({} as User) });
 });
 
 const container = createNavigationContainerRef<RootParamList>();
@@ -108,6 +112,20 @@ test('shows everything that was booked, in the order of the journey', async () =
   expect(screen.getByTestId('BookingDetailsTitle')).toHaveTextContent('Rome - London');
   expect(screen.getByText('28 DEC 2026 - 3 JAN 2027')).toBeVisible();
   expect(screen.getByText('7 / 9 MAR 2027')).toBeVisible();
+});
+
+test('whose session ends is asked to sign in again, and sees the trip after that', async () => {
+  await show(aTripDetails());
+  await act(async () => {
+    userStore.setState({ user: new Resource<User>() });
+    bookingsStore.setState(initialState, true);
+  });
+  expect(screen.getByTestId('BookingSignInCTA')).toBeVisible();
+  expect(screen.queryByTestId('BookingDetailsTitle')).toBeNull();
+
+  await act(async () => userStore.setState({ user: new Resource({} as User) }));
+  expect(await screen.findByText('More options')).toBeVisible();
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 test('a transfer needs the flights there and back', async () => {

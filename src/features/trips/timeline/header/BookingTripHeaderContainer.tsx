@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useAnalyticsTracker } from '../../../../core/services/analytics/useAnalyticsTracker';
 import { bookingsStore } from '../../../../core/stores/bookingsStore';
+import { getUntitledHeaderOption } from '../../../../ui/components/header/headerOptions';
 import { Text } from '../../../../ui/components/Text';
 import { type Booking, BookingStatus } from '../../bookingRecords';
 import { BookingTrackingEventAction, BookingTrackingEventName } from '../../bookingTracking';
@@ -77,5 +78,7 @@ function useTitle({ originCity, destinationCity = '' }: Partial<Booking> = {}): 
           </Text>
         ) : null,
     });
+    // Who signs out takes the title along.
+    return () => navigation.setOptions(getUntitledHeaderOption());
   }, [navigation, title]);
 }

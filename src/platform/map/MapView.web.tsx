@@ -23,11 +23,10 @@ const toView = (region: MapRegion): Partial<MapOptions> =>
     : { center: region.center, zoom: region.zoom };
 
 function show(map: WebMap, region: MapRegion) {
-  const ownMove = { isOwnMove: true };
   if ('bounds' in region) {
-    map.fitBounds(region.bounds, { padding: region.padding, duration: 0 }, ownMove);
+    map.fitBounds(region.bounds, { padding: region.padding, duration: 0 });
   } else {
-    map.jumpTo({ center: region.center, zoom: region.zoom }, ownMove);
+    map.jumpTo({ center: region.center, zoom: region.zoom });
   }
 }
 
@@ -65,8 +64,8 @@ export default function MapView({ markers = [], circles = [], ...properties }: M
       opened.off('error', tellFailure);
       setMap(opened);
       tellBounds(false);
-      // The event "idle" also comes when circles have changed.
-      opened.on('moveend', (event) => tellBounds(!('isOwnMove' in event)));
+      // The event "idle" also comes when circles have changed. A map that changes its size moves without a hand on it.
+      opened.on('moveend', ({ originalEvent }) => tellBounds(originalEvent !== undefined));
     });
     // A missing tile leaves a gap; without its style there is nothing.
     const tellFailure = () => latest.current.onFailure?.();

@@ -1,6 +1,7 @@
-import { type ReactElement, useCallback } from 'react';
+import { type ReactElement, useCallback, useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ToastNotificationType } from '../../../core/services/events/toast';
+import { showToast as showAppToast } from '../../../core/services/events/showToast';
+import { ToastNotificationType } from '../../../core/services/events/toast';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
@@ -9,12 +10,29 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 export type ShowScreenToast = (messageKey: TranslationKey, type: ToastNotificationType) => void;
 
-/** The toast of an account screen, which draws it last, and how to show it. */
+/**
+ * The toast of an account screen, which draws it last, and how to show it. Whoever has left the screen meanwhile reads
+ * on the next one how the task has ended.
+ */
 export function useScreenToast(): [ReactElement, ShowScreenToast] {
   const [toast, show, hide] = useToastNotification();
   const { bottom } = useSafeAreaInsets();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const showToast = useCallback<ShowScreenToast>(
-    (messageKey, type) => show({ message: getLocalizedValueFor(messageKey), type }),
+    (messageKey, type) => {
+      const next = { message: getLocalizedValueFor(messageKey), type };
+      if (isOpen.current) {
+        show(next);
+      } else if (type !== ToastNotificationType.loading) {
+        showAppToast(next);
+      }
+    },
     [show],
   );
   const element = (

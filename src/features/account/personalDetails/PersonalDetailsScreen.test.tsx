@@ -1,6 +1,8 @@
 import '../../../app/registrationRoot';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Resource } from '../../../core/resource';
+import { publisherSubscriberService } from '../../../core/services/events/publisherSubscriberService';
+import { TOAST_EVENT_SHOW } from '../../../core/services/events/toast';
 import { userStore } from '../../../core/stores/userStore';
 import { Phone } from '../../../core/user/contactInfo';
 import { UserSubscription } from '../../../core/user/userSubscription';
@@ -81,17 +83,25 @@ test('a new number needs its prefix', async () => {
   expect(save).toHaveBeenCalledTimes(1);
 });
 
-test('who has left already is led nowhere by the end of the save', async () => {
+test.each([
+  ['is led nowhere by the end of the save', true, []],
+  ['still reads that the save has failed', false, ['Something went wrong. Please try again']],
+])('who has left already %s', async (_case, isSaved, messages) => {
   let finish = (_isSaved: boolean) => undefined as unknown;
   save.mockReturnValue(
     new Promise((resolve) => {
       finish = resolve;
     }),
   );
+  const onToast = jest.fn();
+  publisherSubscriberService.subscribe(TOAST_EVENT_SHOW, onToast);
   signIn('Giulia');
   await open();
   await pressSave();
   await leaveScreen();
-  await act(async () => finish(true));
-  expect([openRoute(), onSaved.mock.calls.length]).toEqual(['ProfileScreen', 1]);
+  await act(async () => finish(isSaved));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect([openRoute(), onSaved.mock.calls.length]).toEqual(['ProfileScreen', isSaved ? 1 : 0]);
+  expect(onToast.mock.calls.map(([{ message }]) => message)).toEqual(messages);
+  publisherSubscriberService.unsubscribe(TOAST_EVENT_SHOW);
 });

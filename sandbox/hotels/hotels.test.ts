@@ -62,8 +62,8 @@ test('a new search runs for two polls and shows a part of its hotels; then all o
   const query = { ...ROME, adults: '1' };
   const first = await get('searchHotel', query);
   expect([first.status, first.data.products.length]).toEqual(['wait', 8]);
-  const polls = [1, 2, 3].map(() => get('searchProgress', { ...query, search_mode: 'HO' }));
-  expect((await Promise.all(polls)).map(({ status }) => status)).toEqual(['wait', 'wait', 'ready']);
+  const poll = async () => (await get('searchProgress', { ...query, search_mode: 'HO' })).status;
+  expect([await poll(), await poll(), await poll()]).toEqual(['wait', 'wait', 'ready']);
   expect(await get('searchHotel', { ...query, sort: 'price_asc', offset: '20' })).toMatchObject({
     status: 'ready',
     search_id: first.search_id,

@@ -226,7 +226,9 @@ test('an interceptor can send the configuration once more: marked, and its body 
   });
   await expect(client.post(endpoint('/a'), [], [], options, { name: 'A' })).resolves.toEqual({});
   httpClient.interceptors.response.eject(interceptor);
-  expect(requests.map(({ body }) => body)).toEqual(['{"name":"A"}', '{"name":"A"}']);
+  // A request that was cancelled before may reach the server only now.
+  const sent = requests.filter(({ method }) => method === 'POST');
+  expect(sent.map(({ body }) => body)).toEqual(['{"name":"A"}', '{"name":"A"}']);
   expect(seenAddresses).toEqual(['https://api.corvanta.example/base/a']);
 });
 

@@ -23,7 +23,7 @@ export function usePreloadedDetails(bookingId?: number): void {
   const needsDocuments = bookingsStore((state) => {
     const trips = bookingId
       ? [tripDetailsSelectorById(bookingId)(state)]
-      : state.tripsDetails.data?.filter(({ isUpcoming }) => isUpcoming);
+      : state.tripList.data?.filter(({ isUpcoming }) => isUpcoming);
     return trips?.some((trip) => trip?.legacy && hasDocuments(trip.legacy)) ?? false;
   });
   useEffect(() => preload([BookingDetailsNavigator, ...Object.values(detailsScreens)]), []);

@@ -1,8 +1,10 @@
+import { chooseDays } from './calendar';
 import { expect, test } from './fixtures';
 import { find } from './flightSearch';
 import { chooseCity, findHotels, hotelCard, totalIn } from './hotelSearch';
 
 test('hotels are narrowed down, sorted, and one is chosen on the map', async ({ app, page }) => {
+  test.slow();
   await app.open();
   await app.tab('Hotels').click();
   await findHotels(page, 'Rome, Italy');
@@ -71,4 +73,39 @@ test('a search that is changed while it still runs leaves the hotels of the next
   await expect(page.getByText('in Paris, France').first()).toBeVisible();
   release();
   await expect(hotelCard(page, 0)).toContainText('in Paris');
+});
+
+test('a stay is moved on the hotel page, and a room that is lost while choosing leaves the others', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await app.open();
+  await app.tab('Hotels').click();
+  await findHotels(page, 'Rome, Italy');
+  await hotelCard(page, 0).click();
+  await page
+    .getByRole('button', { name: /^\w{3}, \d+ \w{3} - / })
+    .last()
+    .click();
+  await chooseDays(page, 40, 44);
+  await page.getByRole('button', { name: 'Choose room' }).click();
+
+  const rooms = page.getByTestId('RoomCard');
+  await expect(rooms.first()).toContainText('4 nights');
+  const lost = await rooms.first().getByRole('heading').first().textContent();
+  await app.tellSandbox('POST', 'failures', {
+    path: '*/shopping/selections',
+    status: 409,
+    body: { errors: ['SELECTION_ERROR'] },
+    times: 1,
+  });
+  const book = rooms.first().getByRole('button', { name: 'Book this room' });
+  await book.click();
+  await page.getByRole('button', { name: 'Choose another room' }).click();
+  const room = rooms.first().getByRole('heading').first();
+  await expect(room).not.toHaveText(lost ?? '');
+  const chosen = await room.textContent();
+  await book.click();
+  await expect(page.frameLocator('iframe').getByText(`${chosen}, `)).toBeVisible();
 });

@@ -1,32 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expectNoBarriers } from './accessibility';
 import { chooseDays } from './calendar';
+import { chooseBirthday, saveCompanion } from './companions';
 import { type App, expect, payByCard, test } from './fixtures';
 import { choosePlace, find, flightCards } from './flightSearch';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const firstName = (page: Page) => page.getByRole('textbox', { name: 'First name(s)' });
 const surname = (page: Page) => page.getByRole('textbox', { name: 'Surname(s)' });
-
-async function chooseBirthday(page: Page, day: string): Promise<void> {
-  await page.getByRole('button', { name: 'Date of birth', exact: true }).first().click();
-  const dialog = page.getByRole('dialog');
-  await dialog.getByLabel('Date of birth').fill(day);
-  await dialog.getByRole('button', { name: 'Confirm' }).click();
-  await expect(dialog).toBeHidden();
-}
-
-async function saveCompanion({ page }: App): Promise<void> {
-  await button(page, 'Travel buddies').click();
-  await button(page, 'Add travel buddy').click();
-  await page.getByRole('radio', { name: 'Mr' }).click();
-  await firstName(page).fill('Luca');
-  await surname(page).fill('Marchetti');
-  await chooseBirthday(page, '1985-06-15');
-  await button(page, 'Done').click();
-  await expect(page.getByText('Luca Marchetti')).toBeVisible();
-  await page.getByRole('link', { name: 'Go back' }).click();
-}
 
 /** For tomorrow, when the airlines have the boarding passes ready. */
 async function findFlightsForFour({ page }: App): Promise<void> {
@@ -56,6 +37,7 @@ test('a family books flights with a saved companion and opens the second boardin
   await app.open();
   await app.signInAs('Giulia');
   await saveCompanion(app);
+  await page.getByRole('link', { name: 'Go back' }).click();
   await app.tab('Explore').click();
   await findFlightsForFour(app);
   await flightCards(page).first().click();

@@ -32,6 +32,7 @@ export const _prefetchTrips = async function prefetchTrips(
   const isLatest = runs.begin();
   const isSameSession = sessions.join();
   const isCurrent = () => isLatest() && isSameSession();
+  let documents: Promise<void> | undefined;
 
   async function load() {
     // The merged list is kept as a whole: asked for less, it would leave the list on the screen as it was.
@@ -49,7 +50,7 @@ export const _prefetchTrips = async function prefetchTrips(
       return;
     }
     await widgetBookings.save(details);
-    await loadBoardingPasses(
+    documents = loadBoardingPasses(
       upcoming.map(({ legacy }) => legacy),
       true,
     );
@@ -61,8 +62,10 @@ export const _prefetchTrips = async function prefetchTrips(
     logTripsFailure(analytics, failure);
   }
   if (isCurrent() && (await tokenProvider.get())) {
+    // On a weak network what has just been booked doesn't wait for the documents of all trips.
     await showTrips();
   }
+  await documents;
 };
 
 /**

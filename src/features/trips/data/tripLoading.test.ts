@@ -151,6 +151,19 @@ describe('loading ahead', () => {
     expect(setUserProperty).toHaveBeenCalledWith('number_of_bookings', '2');
   });
 
+  test('shows what is new while the documents are still on their way', async () => {
+    const { run, loadBoardingPasses, showTrips } = aPrefetch();
+    let finish = (): void => undefined;
+    loadBoardingPasses.mockReturnValueOnce(
+      new Promise<undefined>((resolve) => {
+        finish = () => resolve(undefined);
+      }),
+    );
+    showTrips.mockImplementationOnce(async () => finish());
+    await run();
+    expect(showTrips).toHaveBeenCalledTimes(1);
+  });
+
   test('refreshes the merged list as a whole, which the screen reads', async () => {
     const { run, loadTrips, loadDetails } = aPrefetch({ isMerged: true });
     await run();

@@ -155,11 +155,14 @@ describe('loading ahead', () => {
     const { run, loadBoardingPasses, showTrips } = aPrefetch();
     let finish = (): void => undefined;
     loadBoardingPasses.mockReturnValueOnce(
-      new Promise<undefined>((resolve) => {
+      new Promise((resolve) => {
         finish = () => resolve(undefined);
       }),
     );
-    showTrips.mockImplementationOnce(async () => finish());
+    showTrips.mockImplementationOnce(async () => {
+      finish();
+      return undefined;
+    });
     await run();
     expect(showTrips).toHaveBeenCalledTimes(1);
   });

@@ -59,7 +59,7 @@ export const DEFlightFunnel: Record<keyof typeof ENFlightFunnel, string> = {
   'app.flight.results.terminal': 'Terminal {0}',
   'app.flight.results.connection_time': 'Umsteigezeit',
   'app.flights.share.message': 'Sieh Dir diese Reise an, die ich gefunden habe',
-  'app.flight_funnel.checkout.title': 'Flüge buchen',
+  'app.flight_funnel.checkout.title': 'Buchung',
   'app.flight_funnel.checkout.done': 'Fertig',
   'app.flight.results.detail.title': 'Flugdetails',
   'app.flight.results.show_more.cta': 'Weitere Ergebnisse anzeigen',

@@ -1,7 +1,11 @@
 const MASK = '***';
-/** Headers ("x-cv-kest-token", "x-cv-mpt"), options and fields whose value identifies or admits the traveller. */
-const SECRET_NAME = /^authorization$|^x-cv-mpt$|^mobile-key$|^apikey$|token$|password/i;
-const MAY_HOLD_SECRET = /authorization|x-cv-mpt|mobile-key|apikey|token|password/i;
+/**
+ * Headers ("x-cv-kest-token", "x-cv-mpt"), options and fields whose value identifies or admits the traveller. Passports
+ * and the saved companions are kept encrypted, so they stay out of reports as well.
+ */
+const SECRET_NAME =
+  /^authorization$|^x-cv-mpt$|^mobile-key$|^apikey$|token$|password|^(?:travel)?document$|^travelBuddies$/i;
+const MAY_HOLD_SECRET = /authorization|x-cv-mpt|mobile-key|apikey|token|password|document|travelBuddies/i;
 
 function isEmpty(value: unknown): boolean {
   return value === undefined || value === null || value === '';
@@ -53,7 +57,7 @@ function mask(value: unknown, masked: Map<object, unknown>): unknown {
 }
 
 /**
- * Hides access tokens, keys and passwords, at any depth, from what is about to be logged. The value itself is
+ * Hides access tokens, keys, passwords and travel documents, at any depth, from what is about to be logged. The value itself is
  * never changed: records that hold a secret come back as copies, everything else as it is. The walk takes
  * time on large replies, so call it only when somebody listens.
  */

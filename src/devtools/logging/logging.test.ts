@@ -72,6 +72,9 @@ describe('an entry', () => {
 
   test.each([
     [{ state: { authToken: 'S3CRET-1' } }],
+    [{ state: { travellers: [{ travelDocument: { number: 'S3CRET-1' } }] } }],
+    [{ data: JSON.stringify({ travellers: [{ document: { number: 'S3CRET-1' } }] }) }],
+    [{ state: { travelBuddies: [{ personalDetails: { surname: 'S3CRET-1' } }] } }],
     [{ script: 'window.app = { token: "S3CRET-1" };' }],
     [{ script: "window.authToken='S3CRET-1'" }],
     [{ url: 'https://a.example/reset?resetToken=S3CRET-1&x=1' }],

@@ -1,11 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { useContext, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { ErrorPlaces } from './errorPlaces';
 
 export type FieldMessageProps = {
-  /** Nothing is drawn without a text. */
+  /** Without it nothing is to be seen. */
   text: string | null | undefined;
   isError?: boolean;
   /** Below something without a frame. */
@@ -14,14 +16,30 @@ export type FieldMessageProps = {
 
 /** A line under a field: what is wrong with it, or what it is for. */
 export function FieldMessage({ text, isError = false, isFlush = false }: FieldMessageProps) {
-  return text ? (
-    <Text
-      aria-live={isError ? 'polite' : undefined}
-      style={[styles.info, isFlush && styles.flush, isError && styles.error]}
-    >
-      {text}
-    </Text>
-  ) : null;
+  const place = useRef<View>(null);
+  const errorPlaces = useContext(ErrorPlaces);
+  useEffect(() => {
+    const view = place.current;
+    if (isError && view && errorPlaces) {
+      errorPlaces.add(view);
+      return () => void errorPlaces.delete(view);
+    }
+  }, [isError, errorPlaces]);
+  if (!text && !isError) {
+    return null;
+  }
+  return (
+    <View ref={place}>
+      {text ? (
+        <Text
+          aria-live={isError ? 'polite' : undefined}
+          style={[styles.info, isFlush && styles.flush, isError && styles.error]}
+        >
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ import { travellerHelper } from '../../search/model/travellerHelper';
 import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
 import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
 import { quoteAgain } from '../steps/quoteAgain';
+import type { StepScrollHandle } from '../steps/StepScrollView';
 import { useFlightFunnelErrorHandling } from '../steps/useFlightFunnelErrorHandling';
 import { useStepSubmission } from '../steps/useStepSubmission';
 import { NO_ANSWER } from '../store/flightError';
@@ -25,7 +26,7 @@ import {
 } from '../store/flightFunnelTrackingVocabulary';
 import type { TravellerFormHandle } from './FlightCartTravellerFields';
 import { saveAsBuddies } from './saveAsBuddies';
-import { type TravellerForm, TravellersBody, type TravellersBodyHandle } from './TravellersBody';
+import { type TravellerForm, TravellersBody } from './TravellersBody';
 
 type Props = StackScreenProps<RootParamList, 'FlightCartTravellers'>;
 
@@ -58,7 +59,7 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
     })),
   );
   const submission = useStepSubmission();
-  const body = useRef<TravellersBodyHandle>(null);
+  const body = useRef<StepScrollHandle>(null);
   const [hasCriticalError, setHasCriticalError] = useState(false);
   if (isQuotationRefused && !hasCriticalError) {
     setHasCriticalError(true);
@@ -114,8 +115,8 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
     const wrong = handles.map((form) => form.hasError());
     const first = wrong.indexOf(true);
     if (first >= 0) {
-      body.current?.scrollToForm(first);
       handles[first].hasError(true);
+      body.current?.showFirstError();
     }
     return first >= 0 || inputErrors.some(canBeMended);
   };

@@ -1,5 +1,5 @@
-import { type Ref, type RefObject, useCallback, useImperativeHandle, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type Ref, type RefObject, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
 import type { TravelBuddy } from '../../../core/user/travelBuddy';
 import type { User } from '../../../core/user/user';
@@ -10,7 +10,7 @@ import type { TravellersType } from '../../search/model/searchVocabulary';
 import type { CartConfiguration } from '../cart/cartConfiguration';
 import type { Traveller } from '../cart/traveller';
 import type { FlightFunnelInputError } from '../forms/flightFunnelInputError';
-import { StepScrollView } from '../steps/StepScrollView';
+import { type StepScrollHandle, StepScrollView } from '../steps/StepScrollView';
 import { FlightCartTravellerFields, type TravellerFormHandle } from './FlightCartTravellerFields';
 import { TravellersDetailsDisclaimerBanner } from './TravellersDetailsDisclaimerBanner';
 
@@ -20,8 +20,6 @@ export type TravellerForm = {
   /** What the form begins with. */
   traveller?: Traveller;
 };
-
-export type TravellersBodyHandle = { scrollToForm: (position: number) => void };
 
 export type TravellersBodyProps = {
   formRefs: readonly TravellerForm[];
@@ -36,7 +34,7 @@ export type TravellersBodyProps = {
   userSubscription?: UserSubscription;
   inputErrors?: readonly string[];
   clearError: (code: FlightFunnelInputError) => void;
-  ref?: Ref<TravellersBodyHandle>;
+  ref?: Ref<StepScrollHandle>;
 };
 
 const none: readonly never[] = [];
@@ -69,23 +67,14 @@ export function TravellersBody({
     [],
   );
 
-  const scrollView = useRef<ScrollView>(null);
-  const tops = useRef<number[]>([]);
-  useImperativeHandle(ref, () => ({
-    scrollToForm: (position) => scrollView.current?.scrollTo({ y: tops.current[position], animated: false }),
-  }));
-
   return (
-    <StepScrollView ref={scrollView} testID="TravellersBody">
+    <StepScrollView ref={ref} testID="TravellersBody">
       <TravellersDetailsDisclaimerBanner />
       {formRefs.map(({ type, form, traveller }, position) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a place on the flight is its position
           key={position}
           style={[styles.form, position > 0 && styles.nextForm]}
-          onLayout={({ nativeEvent }) => {
-            tops.current[position] = nativeEvent.layout.y;
-          }}
         >
           <FlightCartTravellerFields
             ref={form}

@@ -4,7 +4,7 @@ import {
   CallToActionWithShadow,
   CallToActionWithShadowType,
 } from '../../../../ui/components/buttons/CallToActionWithShadow';
-import { StepScrollView } from '../StepScrollView';
+import { type StepScrollHandle, StepScrollView } from '../StepScrollView';
 import {
   CheckoutContactInfoSection,
   type CheckoutContactInfoSectionProps,
@@ -13,14 +13,15 @@ import {
 
 type Props = Omit<CheckoutContactInfoSectionProps, 'ref'> & {
   formRef: Ref<ContactFormHandle>;
+  scrollRef: Ref<StepScrollHandle>;
   /** For testers. */
   copyCTAEnabled: boolean;
   onCopy: () => void;
 };
 
-export function ContactDetailsBody({ formRef, copyCTAEnabled, onCopy, ...form }: Props) {
+export function ContactDetailsBody({ formRef, scrollRef, copyCTAEnabled, onCopy, ...form }: Props) {
   return (
-    <StepScrollView testID="ContactDetailsBody">
+    <StepScrollView ref={scrollRef} testID="ContactDetailsBody">
       {copyCTAEnabled && (
         <CallToActionWithShadow
           type={CallToActionWithShadowType.light}

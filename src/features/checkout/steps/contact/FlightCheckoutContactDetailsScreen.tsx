@@ -26,6 +26,7 @@ import {
 } from '../../store/flightFunnelTrackingVocabulary';
 import { FlightCheckoutCartContainer } from '../FlightCheckoutCartContainer';
 import { loadCartPrice, quoteAgain } from '../quoteAgain';
+import type { StepScrollHandle } from '../StepScrollView';
 import { useFlightFunnelErrorHandling } from '../useFlightFunnelErrorHandling';
 import { useStepSubmission } from '../useStepSubmission';
 import type { ContactFormHandle } from './CheckoutContactInfoSection';
@@ -49,6 +50,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
   /** What the form edits. The account's details are taken once: later ones would replace what was typed. */
   const [contact] = useState(() => (user ? CheckoutContactInfo.from(user) : getTypedContactInfo()));
   const form = useRef<ContactFormHandle>(null);
+  const body = useRef<StepScrollHandle>(null);
   const submission = useStepSubmission();
   const contactFields = cartConfiguration.data?.contact;
   const failure = getFlightFunnelFailure(contactInfo);
@@ -77,11 +79,19 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
     }
   }, [contactFields]);
 
+  const checkErrors = (inputErrors: readonly string[]): boolean => {
+    const isWrong = form.current?.checkErrors(inputErrors) ?? false;
+    if (isWrong) {
+      body.current?.showFirstError();
+    }
+    return isWrong;
+  };
+
   useFlightFunnelErrorHandling({
     errors: failure,
     handleErrorWithToast: submission.handleErrorWithToast,
     checkErrors: (inputErrors) => {
-      form.current?.checkErrors(inputErrors);
+      checkErrors(inputErrors);
       // Nobody could mend these, and they would hold Continue back for good.
       for (const inputError of inputErrors.filter((code) => !isEditable(code, contactFields))) {
         clearContactInfoErrorByType(inputError);
@@ -103,7 +113,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
       [Param.CartId]: cartId,
       [Param.PageSection]: FlightFunnelTrackingPageSection.FlightContactInfo,
     });
-    if (form.current?.checkErrors(failure?.inputErrors ?? NO_ERRORS)) {
+    if (checkErrors(failure?.inputErrors ?? NO_ERRORS)) {
       submission.handleErrorWithToast('app.flight.checkout.travellers.toast.error');
       return;
     }
@@ -131,6 +141,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
       {contactFields && (
         <ContactDetailsBody
           formRef={form}
+          scrollRef={body}
           initialValue={contact}
           configuration={contactFields}
           copyCTAEnabled={isCheckoutDebugged}

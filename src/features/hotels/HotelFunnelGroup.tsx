@@ -41,7 +41,11 @@ export function HotelFunnelGroup(Stack: RootStackNavigator) {
         component={HotelMap}
         options={{ ...keepPlaceAndSizeBelow, title: '', headerShown: false }}
       />
-      <Stack.Screen name="HotelDetailsWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />
+      <Stack.Screen
+        name="HotelDetailsWebViewScreen"
+        component={WebPageScreen}
+        options={(screen) => ({ ...keepPlaceOf('DpResults'), ...getWebPageOptions(screen) })}
+      />
       <Stack.Screen name="HdpWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />
     </Stack.Group>
   );

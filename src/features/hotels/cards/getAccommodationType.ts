@@ -31,7 +31,8 @@ type Input = { product: Pick<CVProduct, 'accommodation' | 'geo'>; dictionary: Ho
 /** "HOTEL in Rome, Italy" */
 export function getAccommodationType({ product: { accommodation, geo }, dictionary }: Input): string {
   const type = getAccommodationTypeCopy(accommodation.typeId, dictionary).toUpperCase();
-  return `${type} ${dictionary.cards.hotelLocationJunction} ${geo.cityDisplayName}, ${geo.countryName}`;
+  const place = [geo.cityDisplayName, geo.countryName].filter(Boolean).join(', ');
+  return place ? `${type} ${dictionary.cards.hotelLocationJunction} ${place}` : type;
 }
 
 export const getCVAccommodationType = (product: Input['product'], dictionary: HotelCardsDictionary): string =>

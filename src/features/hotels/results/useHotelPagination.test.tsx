@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import { useLayoutEffect } from 'react';
+import { type ContextType, type PropsWithChildren, useLayoutEffect } from 'react';
 import { type HotelPaginationOptions, useHotelPagination } from './useHotelPagination';
 
 const ask = jest.fn();
@@ -32,6 +33,22 @@ test.each<[string, Partial<HotelPaginationOptions>, boolean]>([
     result.current.fetchNextPage();
   });
   expect(ask).toHaveBeenCalledTimes(hasMore && !changes.isLoading ? 1 : 0);
+});
+
+test('a list below another screen asks for no page', async () => {
+  let isFocused = false;
+  const { result } = await renderHook(() => useHotelPagination(listed()), {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <NavigationContext value={{ isFocused: () => isFocused } as ContextType<typeof NavigationContext>}>
+        {children}
+      </NavigationContext>
+    ),
+  });
+  await act(async () => result.current.fetchNextPage());
+  expect(ask).not.toHaveBeenCalled();
+  isFocused = true;
+  await act(async () => result.current.fetchNextPage());
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('the list stays while it grows, and a page that could not be had can be asked for again', async () => {

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useInsertionEffect, useRef, useState } from 'react';
 import { createStore } from '../../../core/stores/createStore';
 import { HotelSearchType } from '../../search/model/hotelSearchType';
 
@@ -46,13 +47,17 @@ export function useHotelPagination(options: HotelPaginationOptions) {
   useInsertionEffect(() => {
     latest.current = { ...options, hasNextPage };
   });
+  const navigation = use(NavigationContext);
   const fetchNextPage = useCallback(() => {
     const { current } = latest;
-    if (current.hasNextPage && !current.isLoading && nextPage.getState().askedOffset === undefined) {
+    const isPossible =
+      current.hasNextPage && !current.isLoading && nextPage.getState().askedOffset === undefined;
+    // A browser hides the list below another screen. Without a height it is always at its end.
+    if (isPossible && navigation?.isFocused() !== false) {
       nextPage.setState({ askedOffset: current.pagination.offset + current.offsetValue, hasFailed: false });
       current.fetchNextPage();
     }
-  }, [nextPage]);
+  }, [nextPage, navigation]);
 
   return {
     /** The list stays as it is meanwhile. A new search empties it, and counts as one. */

@@ -1,9 +1,9 @@
 import { languageAndCountryHelper } from '../../../../core/config/languageAndCountryHelper';
 import { isRecord } from '../../../../core/isRecord';
-import { readText } from '../../../../core/readText';
 import { aviqorPriceFormatter } from '../../../../core/services/price/aviqorPriceFormatter';
 import type { HotelPoint } from '../../hotelProduct';
 import { PromotionType } from '../../promotionType';
+import { isCurrency } from './adaptHotelProduct';
 
 export type AdaptHotelPoints = (reply: unknown, isPerNight: boolean) => HotelPoint[];
 
@@ -42,7 +42,7 @@ export const adaptHotelPoints = (
   const { products } = readRecord(data);
   const page = Array.isArray(products) ? products.map(readRecord) : [];
   // Points have no currency of their own.
-  const currency = readText(readRecord(readRecord(page[0]?.rate).price).currency);
+  const currency = page.map(({ rate }) => readRecord(readRecord(rate).price).currency).find(isCurrency);
   if (!Array.isArray(points) || !currency) {
     return [];
   }

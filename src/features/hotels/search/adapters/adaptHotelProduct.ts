@@ -1,3 +1,4 @@
+import { isRecord } from '../../../../core/isRecord';
 import { readText } from '../../../../core/readText';
 import type {
   HotelAlternativeStay,
@@ -14,11 +15,24 @@ type PriceReply = Reply['rate']['price'];
 
 /** Fails for anything but a number: an amount that is missing would be shown as 0. */
 function requireNumber(value: unknown, name: string): number {
-  if (typeof value !== 'number' || !Number.isFinite(value)) {
+  if (!isAmount(value)) {
     throw new Error(`A hotel without ${name}`);
   }
   return value;
 }
+
+/** Whatever else stands there can't be written as a price, which would take the other hotels away as well. */
+export const isCurrency = (value: unknown): value is string =>
+  typeof value === 'string' && /^[a-z]{3}$/i.test(value);
+
+function requireCurrency(value: unknown): string {
+  if (!isCurrency(value)) {
+    throw new Error('A hotel without a currency');
+  }
+  return value;
+}
+
+const isAmount = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value);
 
 /** An absent or zero number of rooms or nights counts as 1. */
 const toDivisor = (count: unknown): number => (typeof count === 'number' && count > 0 ? count : 1);
@@ -56,16 +70,21 @@ function adaptAccommodation({ facilities, ...accommodation }: Reply['accomodatio
 
 type AlternativeReply = { datefrom: string; dateto: string; price: number; strikethrough?: number };
 
+const isAlternative = (stay: unknown): stay is AlternativeReply =>
+  isRecord(stay) &&
+  isAmount(stay.price) &&
+  [stay.datefrom, stay.dateto].every((day) => !Number.isNaN(Date.parse(readText(day) ?? '')));
+
 const adaptAlternative = (stay: AlternativeReply): HotelAlternativeStay => ({
   dateFrom: stay.datefrom,
   dateTo: stay.dateto,
-  price: requireNumber(stay.price, 'a price for other days'),
+  price: stay.price,
   strikethrough: stay.strikethrough,
 });
 
 const adaptDates = (dates: Reply['dates']): HotelStay => ({
   accNights: toDivisor(dates.acc_nights),
-  alternative: Array.isArray(dates.alternative) ? dates.alternative.map(adaptAlternative) : [],
+  alternative: Array.isArray(dates.alternative) ? dates.alternative.filter(isAlternative).map(adaptAlternative) : [],
   checkin: dates.checkin ?? '',
   checkout: dates.checkout ?? '',
   dateFrom: dates.datefrom ?? '',
@@ -77,7 +96,9 @@ const adaptDates = (dates: Reply['dates']): HotelStay => ({
 type DistanceReply = { distance_m: number; name: string };
 
 const adaptDistance = (distance?: DistanceReply) =>
-  distance && { distanceInMeters: distance.distance_m, name: distance.name };
+  distance && isAmount(distance.distance_m)
+    ? { distanceInMeters: distance.distance_m, name: distance.name }
+    : undefined;
 
 const adaptGeo = ({ distance_usp: distances, ...geo }: Reply['geo']): HotelPlace => ({
   cityDisplayName: geo.city_display_name,
@@ -96,15 +117,19 @@ const adaptGeo = ({ distance_usp: distances, ...geo }: Reply['geo']): HotelPlace
 function adaptPrice(price: PriceReply, roomNights: number): HotelPrice {
   const isPerPerson = price.is_perperson === true;
   const divisor = isPerPerson ? 1 : roomNights;
-  requireNumber(price.total.price, 'a total price');
+  const amount = requireNumber(price.price, 'a price');
+  const total = requireNumber(price.total.price, 'a total price');
   return {
     age: price.age,
-    currency: price.currency,
-    price: requireNumber(price.price, 'a price') / divisor,
-    strikethrough: (price.strikethrough ?? price.price) / divisor,
+    currency: requireCurrency(price.currency),
+    price: amount / divisor,
+    strikethrough: (isAmount(price.strikethrough) ? price.strikethrough : amount) / divisor,
     taxes: price.taxes,
     taxesTotal: price.taxes_total,
-    total: price.total,
+    total: {
+      ...price.total,
+      strikethrough: isAmount(price.total.strikethrough) ? price.total.strikethrough : total,
+    },
     isPerPerson,
   };
 }

@@ -3,6 +3,7 @@ import { ErrorMonitoringApi } from '../../../../core/services/errorMonitoring/er
 import { flightHelper } from '../../../flights/offer/flightHelper';
 import { adaptDpProducts } from '../../../packages/search/adaptDpProducts';
 import { adaptHotelCardsFromDpProducts } from '../../../packages/search/adaptHotelCardsFromDpProducts';
+import { adaptHotelCardsFromHotelProducts } from '../../cards/adaptHotelCardsFromHotelProducts';
 import { aHotelProduct } from '../../hotelBuilders';
 import { aSearchReply, aWireHotel, aWirePrice, someWireFilters } from '../searchReplyBuilders';
 import { adaptHotelFilters } from './adaptHotelFilters';
@@ -42,11 +43,34 @@ describe('a hotel', () => {
   test('that can’t be read is left out and reported, the others stay', () => {
     const report = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError').mockResolvedValue();
     const unpriced = aWireHotel({ rate: { price: aWirePrice({ price: nothing }) } });
-    expect(adaptHotelProducts([unpriced, aWireHotel({ id: 2 }), {}])?.map(({ id }) => id)).toEqual([2]);
+    const inNoCurrency = aWireHotel({ rate: { price: aWirePrice({ currency: '' }) } });
+    const hotels = adaptHotelProducts([unpriced, aWireHotel({ id: 2 }), inNoCurrency, {}]);
+    expect(hotels?.map(({ id }) => id)).toEqual([2]);
     expect(report).toHaveBeenCalledTimes(1);
     expect(() => adaptHotelProducts([unpriced])).toThrow();
     report.mockRestore();
   });
+});
+
+test('what a hotel’s card can’t read, it leaves out', () => {
+  const stay = { datefrom: '2030-06-12', dateto: '2030-06-15', price: 90 };
+  const hotels = adaptHotelProducts([
+    aWireHotel({
+      dates: { alternative: [{ ...stay, datefrom: 'soon' }, { ...stay, price: nothing }, stay, null] },
+      geo: {
+        city_display_name: undefined,
+        distance_usp: { nearest_beach: { distance_m: nothing, name: 'Lido' } },
+      },
+      rate: { price: aWirePrice({ total: { price: 450, strikethrough: nothing, deposit_amount: 0 } }) },
+    }),
+  ]);
+  const [card] = adaptHotelCardsFromHotelProducts(hotels);
+  expect(card).toMatchObject({
+    accommodation: { location: 'HOTEL in Italy' },
+    priceDetails: { priceTotal: '€450', priceBeforeDiscountTotal: '€450' },
+    alternativeDates: [{ price: '€90' }],
+  });
+  expect(card.usp.map(({ type }) => type)).not.toContain('beach');
 });
 
 describe('the points of a reply', () => {
@@ -64,6 +88,9 @@ describe('the points of a reply', () => {
 
   test('are none without a hotel that tells their currency', () => {
     expect(adaptHotelPoints(aSearchReply({ products: [], points }), true)).toEqual([]);
+    const price = aWirePrice({ currency: 'gold' });
+    const products = [aWireHotel({ rate: { price } }), aWireHotel({ id: 5 })];
+    expect(adaptHotelPoints(aSearchReply({ products, points }), true)[0].price).toBe('€200');
   });
 });
 

@@ -5,21 +5,24 @@ import { PlaceIdType } from '../../../core/networking/images/placeImage';
 import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
 import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import { adaptProductList } from '../../hotels/search/adapters/adaptProductList';
 import type { DpProduct } from '../../packages/dpProduct';
 import { SearchLocationType } from '../../search/model/searchVocabulary';
 import type { DailyDeal } from '../dailyDeal';
 import { getDefaultDailyDealsMaxOffersConfiguration } from './dailyDealsConfiguration';
 
-/** The first products, in their order, with pictures of their cities. Fails when the pictures can't be asked for. */
+/**
+ * The first products that can be read, in their order, with pictures of their cities. Fails when there is none, and when
+ * the pictures can't be asked for.
+ */
 export async function adaptDPProductsToDailyDeals(
   products: readonly DpProduct[],
   addImages = adaptDailyDealsImages,
 ): Promise<DailyDeal[]> {
   const language = localizedTranslationRepository.getCurrentDisplayedLanguageCode();
-  const deals = products
-    .slice(0, getDefaultDailyDealsMaxOffersConfiguration())
-    .map((product) => adaptDailyDeal(product, language));
-  return addImages(deals);
+  const adapt = (product: DpProduct) => adaptDailyDeal(product, language);
+  const deals = adaptProductList(products, adapt, 'adaptDailyDeals') ?? [];
+  return addImages(deals.slice(0, getDefaultDailyDealsMaxOffersConfiguration()));
 }
 
 function adaptDailyDeal({ hotel }: DpProduct, language: string): DailyDeal {

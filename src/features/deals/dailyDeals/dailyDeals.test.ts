@@ -19,6 +19,8 @@ import { updateDailyDealsOrigin } from './updateDailyDealsOrigin';
 
 jest.mock('./pictures/cityPictures', () => ({ cityPictures: {} }));
 
+const nothing = undefined as unknown as number;
+
 const aDeal = (city: string, cityId: number): DpProduct => ({
   hotel: aHotelProduct({ geo: { cityName: city, cityId, countryName: 'Italy' } }),
 });
@@ -51,9 +53,14 @@ beforeEach(() => {
   dailyDealsStore.setState({ ...initialState, origin: aPlace() }, true);
 });
 
-test('live deals keep their order and number, and show their cities', async () => {
+test('live deals keep their order and number, show their cities, and one that can’t be read costs no other', async () => {
   search.mockResolvedValue(
-    found([aDeal('Rome', 7), aDeal('Milan', 8), ...Array.from({ length: 12 }, () => aDeal('Rome', 7))]),
+    found([
+      aDeal('Rome', 7),
+      aDeal('Nowhere', nothing),
+      aDeal('Milan', 8),
+      ...Array.from({ length: 12 }, () => aDeal('Rome', 7)),
+    ]),
   );
   await searchDailyDealsForDp(search, adaptWith([rome]));
   const { dailyDeals, ...state } = dailyDealsStore.getState();

@@ -84,7 +84,9 @@ const adaptAlternative = (stay: AlternativeReply): HotelAlternativeStay => ({
 
 const adaptDates = (dates: Reply['dates']): HotelStay => ({
   accNights: toDivisor(dates.acc_nights),
-  alternative: Array.isArray(dates.alternative) ? dates.alternative.filter(isAlternative).map(adaptAlternative) : [],
+  alternative: Array.isArray(dates.alternative)
+    ? dates.alternative.filter(isAlternative).map(adaptAlternative)
+    : [],
   checkin: dates.checkin ?? '',
   checkout: dates.checkout ?? '',
   dateFrom: dates.datefrom ?? '',

@@ -3,6 +3,7 @@ import {
   getLocalizedValueFor,
   getLocalizedWithPlaceHoldersValueFor,
 } from '../../../../localization/localize';
+import { lowerCaseInSentence } from '../../../../localization/lowerCaseInSentence';
 import { Icon } from '../../../../ui/components/icons/Icon';
 import type { IconName } from '../../../../ui/components/icons/icons';
 import { Landscape } from '../../../../ui/components/illustrations/Landscape';
@@ -74,7 +75,7 @@ export function HotelDetailsGuestsCard({
         <Text style={detailStyles.label}>
           {`${getLocalizedValueFor('app.my_bookings.timeline.room')} ${index + 1}`}
         </Text>
-        <Text style={detailStyles.greyText}>{`${guests} ${guestsWord.toLocaleLowerCase()}`}</Text>
+        <Text style={detailStyles.greyText}>{`${guests} ${lowerCaseInSentence(guestsWord)}`}</Text>
       </View>
       {display.bookedTo ? (
         <>

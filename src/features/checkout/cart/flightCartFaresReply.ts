@@ -1,5 +1,6 @@
 import { isRecord } from '../../../core/isRecord';
 import { readText } from '../../../core/readText';
+import { isCurrency } from '../../../core/services/price/isCurrency';
 
 /** As the cart writes prices: minor units and the number of decimals. */
 export type CartAmount = { value: number; currency: string; scale: number };
@@ -10,8 +11,7 @@ export function readAmount(amount: unknown): CartAmount {
     typeof amount.value === 'number' &&
     Number.isFinite(amount.value) &&
     typeof amount.scale === 'number' &&
-    typeof amount.currency === 'string' &&
-    amount.currency
+    isCurrency(amount.currency)
   ) {
     return { value: amount.value, currency: amount.currency, scale: amount.scale };
   }

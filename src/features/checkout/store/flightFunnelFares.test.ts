@@ -78,6 +78,7 @@ test('fares come from the plainest to the best, each with what it includes itsel
       aFare('d', undefined, 11_000, [bag]),
       classic(),
       { id: 'unreadable' },
+      { ...classic(), cost: { ...classic().cost, totalCostNoPayFees: { ...euros(1), currency: '?' } } },
     ),
   );
   const store = makeStore();

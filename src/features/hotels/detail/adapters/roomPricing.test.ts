@@ -105,6 +105,8 @@ test.each([
   ['price', aRate({ price: { customerPrice: missing } })],
   ['amount to pay at the hotel', aRate({ price: { excludedCharges: { amount: missing } } })],
   ['fee for cancelling', aRate({ cancellationInfo: [free, fee('2030-06-10', missing)] })],
+  ['day of a fee', aRate({ cancellationInfo: [free, fee('soon')] })],
+  ['promotions as a list', aRate({ promotions: 'SALE' as never })],
 ])('leaves out a rate without its %s, and fails only when none can be read', (_, broken) => {
   const report = jest.fn();
   const { proposal } = readPricingReply(aPricingReply([broken, aRate()]), report);
@@ -112,4 +114,10 @@ test.each([
   expect(report).toHaveBeenCalledWith(1);
   expect(() => readPricingReply(aPricingReply([broken]), report)).toThrow();
   expect(readPricingReply(aPricingReply([]), report).proposal.rates).toEqual([]);
+});
+
+test('a room whose description can’t be read is offered without it', () => {
+  const reply = aPricingReply([aRate()], [{ id: 'double', images: 'none' as never }]);
+  const [room] = adaptGetPricingResponse(readPricingReply(reply, jest.fn()), 3).rooms;
+  expect(room).toMatchObject({ id: 'double', images: [] });
 });

@@ -1,4 +1,5 @@
 import { isRecord } from '../../../../core/isRecord';
+import { dateToUnixConverter } from '../../../../core/services/dates/dateServices';
 
 /** Whole numbers in units of ten to the minus `scale`, for the whole stay and all rooms of the rate. */
 export type ScaledAmount = number;
@@ -61,19 +62,33 @@ const isPrice = (price: unknown): boolean =>
   Number.isFinite(price.customerPrice) &&
   (!price.excludedCharges ||
     (isRecord(price.excludedCharges) && Number.isFinite(price.excludedCharges.amount))) &&
-  Array.isArray(price.discounts);
+  Array.isArray(price.discounts) &&
+  price.discounts.every((discount) => isRecord(discount) && Number.isFinite(discount.amount ?? 0));
+
+const isDay = (text: string): boolean => Number.isFinite(dateToUnixConverter.convertFromFullDate(text));
 
 const isCancellationPeriod = (period: unknown): boolean =>
   isRecord(period) &&
-  (period.type === FREE_CANCELLATION || Number.isFinite(period.amount)) &&
   isRecord(period.range) &&
-  typeof period.range.from === 'string';
+  typeof period.range.from === 'string' &&
+  (period.type === FREE_CANCELLATION || (Number.isFinite(period.amount) && isDay(period.range.from)));
+
+const isAbsentOr = (isGood: (entry: unknown) => boolean, list: unknown): boolean =>
+  (list ?? undefined) === undefined || (Array.isArray(list) && list.every(isGood));
+
+const isTextEntry = (entry: unknown) => typeof entry === 'string';
+
+const isRoomContent = (room: unknown): room is RoomContentReply =>
+  isRecord(room) &&
+  isAbsentOr(isTextEntry, room.images) &&
+  isAbsentOr(isTextEntry, room.descriptions) &&
+  isAbsentOr(isRecord, room.amenities);
 
 function isRate(rate: unknown): rate is RateReply {
   if (!isRecord(rate) || !isRecord(rate.prices) || !isRecord(rate.accommodationRate)) {
     return false;
   }
-  const { rooms, mealPlan, cancellationInfo } = rate.accommodationRate;
+  const { rooms, mealPlan, cancellationInfo, promotions } = rate.accommodationRate;
   return (
     Object.values(rate.prices).every(isPrice) &&
     isPrice(rate.prices[String(rate.defaultPrice)]) &&
@@ -82,7 +97,8 @@ function isRate(rate: unknown): rate is RateReply {
     typeof rooms[0].name === 'string' &&
     isRecord(mealPlan) &&
     Array.isArray(cancellationInfo) &&
-    cancellationInfo.every(isCancellationPeriod)
+    cancellationInfo.every(isCancellationPeriod) &&
+    isAbsentOr(isRecord, promotions)
   );
 }
 
@@ -112,12 +128,17 @@ export function readPricingReply(
   }
   const { rates } = body.proposal;
   const readable = rates.filter(isRate);
-  if (readable.length === rates.length) {
-    return body;
+  if (readable.length < rates.length) {
+    reportUnreadable(rates.length - readable.length);
+    if (readable.length === 0) {
+      throw new Error('No rate of the reply can be read');
+    }
   }
-  reportUnreadable(rates.length - readable.length);
-  if (readable.length === 0) {
-    throw new Error('No rate of the reply can be read');
-  }
-  return { ...body, proposal: { ...body.proposal, rates: readable } };
+  // A room without its pictures and words can be booked all the same.
+  const rooms = body.staticData.rooms.filter(isRoomContent);
+  return {
+    ...body,
+    proposal: { ...body.proposal, rates: readable },
+    staticData: { ...body.staticData, rooms },
+  };
 }

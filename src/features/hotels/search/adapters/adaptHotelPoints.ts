@@ -1,9 +1,9 @@
 import { languageAndCountryHelper } from '../../../../core/config/languageAndCountryHelper';
 import { isRecord } from '../../../../core/isRecord';
 import { aviqorPriceFormatter } from '../../../../core/services/price/aviqorPriceFormatter';
+import { isCurrency } from '../../../../core/services/price/isCurrency';
 import type { HotelPoint } from '../../hotelProduct';
 import { PromotionType } from '../../promotionType';
-import { isCurrency } from './adaptHotelProduct';
 
 export type AdaptHotelPoints = (reply: unknown, isPerNight: boolean) => HotelPoint[];
 

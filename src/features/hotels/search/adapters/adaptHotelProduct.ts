@@ -1,5 +1,7 @@
 import { isRecord } from '../../../../core/isRecord';
 import { readText } from '../../../../core/readText';
+import { dateToUnixConverter } from '../../../../core/services/dates/dateServices';
+import { isCurrency } from '../../../../core/services/price/isCurrency';
 import type {
   HotelAlternativeStay,
   HotelPlace,
@@ -20,10 +22,6 @@ function requireNumber(value: unknown, name: string): number {
   }
   return value;
 }
-
-/** Whatever else stands there can't be written as a price, which would take the other hotels away as well. */
-export const isCurrency = (value: unknown): value is string =>
-  typeof value === 'string' && /^[a-z]{3}$/i.test(value);
 
 function requireCurrency(value: unknown): string {
   if (!isCurrency(value)) {
@@ -73,7 +71,7 @@ type AlternativeReply = { datefrom: string; dateto: string; price: number; strik
 const isAlternative = (stay: unknown): stay is AlternativeReply =>
   isRecord(stay) &&
   isAmount(stay.price) &&
-  [stay.datefrom, stay.dateto].every((day) => !Number.isNaN(Date.parse(readText(day) ?? '')));
+  [stay.datefrom, stay.dateto].every((day) => isAmount(dateToUnixConverter.convertFromFullDate(String(day))));
 
 const adaptAlternative = (stay: AlternativeReply): HotelAlternativeStay => ({
   dateFrom: stay.datefrom,

@@ -1,3 +1,4 @@
+import { adaptReadable } from '../../../../core/adaptReadable';
 import { withDependencies } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import type { Booking } from '../../bookingRecords';
@@ -18,8 +19,8 @@ export const _adaptTripsDetails = (
   adaptSummary: AdaptSummary,
   bookings: Booking[],
   replies: TripDetailsReply[],
-): TripDetailsItem[] =>
-  replies.flatMap((reply): TripDetailsItem[] => {
+): TripDetailsItem[] => {
+  const adapt = (reply: TripDetailsReply): TripDetailsItem[] => {
     const { orderId, status, products, summary, future } = reply.data;
     const legacy = bookings.find(({ id }) => id === orderId);
     const { label = CHECK_STATUS, severity } = adaptTripStatus(status);
@@ -36,7 +37,10 @@ export const _adaptTripsDetails = (
           },
         ]
       : [];
-  });
+  };
+  // One trip that can't be read must not keep the documents of the others from the device.
+  return adaptReadable(replies, adapt, 'adaptTripsDetails').flat();
+};
 
 /** Every screen of a trip reads its booking: a trip without one is left out. */
 export const adaptTripsDetails: AdaptTripsDetails = withDependencies(

@@ -1,6 +1,7 @@
 import '../../../../core/config/registration';
 import '../../../../core/services/registration';
 import '../../registration';
+import { ErrorMonitoringApi } from '../../../../core/services/errorMonitoring/errorMonitoringApi';
 import { aBooking } from '../../tripBuilders';
 import { StatusMessageSeverity, TripNotificationAction } from '../../tripRecords';
 import { aLabel, anOrder, aTripDetailsReply, aTripReply } from '../replyBuilders';
@@ -55,7 +56,10 @@ test('the merged list brings the orders along', () => {
 test('the details of a trip, joined with its booking', () => {
   const withoutBooking = aTripDetailsReply({ orderId: 1 });
   const withoutStatus = aTripDetailsReply({ status: undefined, future: false });
-  const [trip, ...others] = adaptTripsDetails([aBooking()], [withoutBooking, withoutStatus]);
+  const damaged = aTripDetailsReply({ products: {} as never });
+  const report = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError').mockResolvedValue();
+  const [trip, ...others] = adaptTripsDetails([aBooking()], [damaged, withoutBooking, withoutStatus]);
+  expect(report).toHaveBeenCalledTimes(1);
   expect(others).toEqual([]);
   expect(trip).toMatchObject({
     orderId: 4711,

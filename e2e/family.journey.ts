@@ -87,7 +87,7 @@ test('a family books flights with a saved companion and opens the second boardin
   await button(page, /^Rome - London .* CONFIRMED 4$/).click();
   await expectNoBarriers(page);
   await button(page, 'Boarding pass(es)').click();
-  const secondPass = button(page, 'View PDF').nth(1);
+  const secondPass = button(page, 'View PDF, Luca Marchetti');
   const pass = page.getByRole('img', { name: 'Passenger Luca Marchetti' });
   await secondPass.click();
   await expect(pass).toBeVisible();

@@ -13,8 +13,9 @@ import { _adaptLoggingDataEventToLoggingData as adapt } from './events/adaptLogg
 import { _registerLoggingEventListener } from './events/loggingEventListener';
 import { _sendNewLoggingEvent } from './events/sendNewLoggingEvent';
 import { _onNewStoreState, _registerStoresListeners } from './events/storesListeners';
+import { getWholeProperties } from './getWholeProperties';
 import type { LoggingData } from './loggingData';
-import { _clearLoggingData, _loadLoggingData, _shareLoggingData } from './loggingDataActions';
+import { _clearLoggingData, _loadLoggingData, _shareLoggingData, PREVIEW_LENGTH } from './loggingDataActions';
 import { _getFilteringConditions, _updateLoggingDataFilters } from './loggingDataFilters';
 import type { LoggingDataState } from './loggingDataStore';
 import { _dbCleanerLoggingData } from './logStartUp';
@@ -234,6 +235,18 @@ describe('the list', () => {
     late.give([anEntry('deleted')]);
     await third;
     expect(store.getState().data).toEqual(resourceHelper.get());
+  });
+
+  test('copies and opens an entry whole, though it holds the beginning only', async () => {
+    const getById = jest.fn().mockResolvedValue({ properties: 'whole' });
+    const read = (properties: string | null) =>
+      getWholeProperties({ ...anEntry('1'), properties }, { getById } as never);
+    expect([await read(null), await read('short')]).toEqual([null, 'short']);
+    expect(getById).not.toHaveBeenCalled();
+    const cut = 'x'.repeat(PREVIEW_LENGTH);
+    expect(await read(cut)).toBe('whole');
+    getById.mockResolvedValue(undefined);
+    expect(await read(cut)).toBe(cut);
   });
 
   test('stays when deleting fails', async () => {

@@ -94,6 +94,13 @@ test.each([
   });
 });
 
+test('from London, no built-in deal leads to London', async () => {
+  dailyDealsStore.setState({ origin: aPlace({ city: 'London', code: 'LHR' }) });
+  search.mockResolvedValue(found([]));
+  await searchDailyDealsForDp(search);
+  expect(getCities()).toEqual(builtIn.slice(1));
+});
+
 test('a search that a newer one has replaced writes nothing', async () => {
   search.mockRejectedValue({ status: NetworkingClientErrorCodes.RequestCanceled });
   await searchDailyDealsForDp(search);

@@ -34,14 +34,18 @@ export const searchDailyDealsForDp = atomicAction(async function searchDailyDeal
   store: Store = dailyDealsStore,
   uuidGenerator: Pick<UUIDGenerator, 'generate'> = new UUIDGenerator(),
 ): Promise<void> {
-  const loading = store.getState().dailyDeals.load();
+  const { origin, dailyDeals } = store.getState();
+  const loading = dailyDeals.load();
   const lengthOfStay = getDefaultDailyDealsLengthOfStayConfiguration();
   store.setState({ dailyDeals: loading, lengthOfStay });
 
   const showStaticDeals = (responseCode: DailyDealsServiceResponseCode) =>
     store.setState({
       // Without data there is nothing to show, also when the built-in deals fail.
-      dailyDeals: loading.success(adaptStaticDeals() ?? []),
+      dailyDeals: loading.success(
+        // Nobody flies to where they are.
+        (adaptStaticDeals() ?? []).filter(({ destination }) => destination.city !== origin?.city),
+      ),
       areStaticResults: true,
       appSearchId: undefined,
       responseCode,
@@ -52,10 +56,7 @@ export const searchDailyDealsForDp = atomicAction(async function searchDailyDeal
       throw new Error('No options for the daily deals');
     }
     const { productsData } = await search(
-      buildSearchPreferences(
-        SearchProductType.dp,
-        getDailyDealsSearchMask(lengthOfStay, store.getState().origin),
-      ),
+      buildSearchPreferences(SearchProductType.dp, getDailyDealsSearchMask(lengthOfStay, origin)),
       options,
       undefined,
       uuidGenerator.generate(),

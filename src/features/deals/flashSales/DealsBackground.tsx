@@ -27,12 +27,18 @@ const HEIGHT = 240;
 
 type Props = { name: DealsBackgroundName; color?: string; style?: StyleProp<ViewStyle> };
 
-/** Covers its box; its right edge always shows. */
+/** Covers its box. In a wide one its right edge shows; a narrow one needs the dark part for its words. */
 export function DealsBackground({ name, color, style }: Props) {
   const { sky, light, accent, rays, inner } = backgrounds[name];
   return (
     <View style={[styles.box, { backgroundColor: color }, style]}>
-      <Svg width="100%" height="100%" viewBox={`0 0 ${WIDTH} ${HEIGHT}`} preserveAspectRatio="xMaxYMid slice">
+      <Svg
+        width="100%"
+        height="100%"
+        style={styles.picture}
+        viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+        preserveAspectRatio="xMaxYMid slice"
+      >
         <Shaded d={`M0 0h${WIDTH}v${HEIGHT}H0z`} colours={sky} />
         <Path d={rays} fill={light} opacity={0.45} />
         <Path d={inner} fill={accent} opacity={0.5} />
@@ -41,4 +47,7 @@ export function DealsBackground({ name, color, style }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ box: { ...StyleSheet.absoluteFill, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  box: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  picture: { minWidth: WIDTH },
+});

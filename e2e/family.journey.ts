@@ -74,10 +74,7 @@ test('a family books flights with a saved companion and opens the second boardin
 
   const payment = page.frameLocator('iframe');
   await expect(payment.getByText('4 travellers · Premium fare')).toBeVisible();
-  await payment.getByLabel('Card number').fill('4242 4242 4242 0000');
-  await payment.getByLabel('Valid until').fill('09/30');
-  await payment.getByLabel('Security code').fill('123');
-  await payment.getByRole('button', { name: /^Pay/ }).click();
+  await payByCard(payment, '4242 4242 4242 0000');
   await expect(payment.getByText('Your bank refused this card')).toBeVisible();
   await payByCard(payment);
   await expect(payment.getByText('Thank you, Giulia!')).toBeVisible();

@@ -66,8 +66,8 @@ export const webPagesOnly: RemoteValues = {
 };
 
 /** Fills in the card on one of the company's payment pages, and pays. */
-export async function payByCard(page: FrameLocator): Promise<void> {
-  await page.getByLabel('Card number').fill('4242 4242 4242 4242');
+export async function payByCard(page: FrameLocator, card = '4242 4242 4242 4242'): Promise<void> {
+  await page.getByLabel('Card number').fill(card);
   await page.getByLabel('Valid until').fill('09/30');
   await page.getByLabel('Security code').fill('123');
   await page.getByRole('button', { name: /^Pay/ }).click();

@@ -1,4 +1,4 @@
-import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { keepPlaceAndSizeBelow } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { FlightCartHeader } from './steps/header/FlightCartHeader';
@@ -21,6 +21,8 @@ export function CheckoutFunnelGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group
       screenOptions={{
+        // In every step, or the results were hidden from the second one on.
+        ...keepPlaceAndSizeBelow,
         headerShown: true,
         // Every step has a header of its own, which moves with it.
         headerMode: 'screen',
@@ -31,7 +33,6 @@ export function CheckoutFunnelGroup(Stack: RootStackNavigator) {
         name="FlightContactInfo"
         component={ContactStep}
         initialParams={{ currentCheckoutStep: CheckoutStep.contactInfo }}
-        options={keepPlaceBelow}
         listeners={{ transitionEnd: preloadNextSteps }}
       />
       <Stack.Screen
@@ -43,7 +44,6 @@ export function CheckoutFunnelGroup(Stack: RootStackNavigator) {
         name="FlightCartFareScreen"
         component={FaresStep}
         initialParams={{ currentCheckoutStep: CheckoutStep.fares }}
-        options={({ route }) => (route.params?.shouldCreateCart ? keepPlaceBelow : {})}
       />
       <Stack.Screen
         name="FlightCartWebView"

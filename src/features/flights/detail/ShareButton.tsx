@@ -34,7 +34,7 @@ export function ShareButton({
   };
   return (
     <Touchable
-      aria-label={getLocalizedValueFor('flights_app.social.ask')}
+      aria-label={getLocalizedValueFor('mobile_app.general.share')}
       hitSlop={HIT_SLOP}
       testID="ShareButtonTestID"
       onPress={share}

@@ -17,7 +17,6 @@ const boardingPass: DocumentKind<string> = {
   load: chooseBoardingPassDoc,
   reset: resetBoardingPassDoc,
   share: shareSelectedBoardingPassDoc,
-  shareLabelKey: 'flights_app.social.ask',
   skipsCacheOnRetry: true,
 };
 

@@ -11,7 +11,6 @@ const londonEyeTicket: DocumentKind<number> = {
   load: getLondonEyeTicket,
   reset: resetLondonEyeTicket,
   share: shareLondonEyeTicket,
-  shareLabelKey: 'mobile_app.bookings.ancillaries.london_eye.download',
   skipsCacheOnRetry: false,
 };
 

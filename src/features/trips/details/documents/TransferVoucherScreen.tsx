@@ -12,7 +12,6 @@ const transferVoucher: DocumentKind<number> = {
   load: getTransferVoucher,
   reset: resetTransferVoucher,
   share: shareTransferVoucher,
-  shareLabelKey: 'mobile_app.bookings.ancillaries.transfer.voucher.dowload',
   skipsCacheOnRetry: false,
 };
 

@@ -169,7 +169,7 @@ describe.each(kinds)('a $kind', ({ open, skipsCacheAfterDownload }) => {
     expect(screen.getByText('sound')).toBeOnTheScreen();
 
     sharePdfData.mockRejectedValue(new Error('no share sheet'));
-    await settle(() => fireEvent.press(screen.getByRole('button', { name: /share|Download/ })));
+    await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Share' })));
     expect(sharePdfData).toHaveBeenCalledWith({ title: 'Pass', rawData: 'sound' });
     await retry();
     expect(lastSkipsCache()).toBe(false);

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { resourceHelper } from '../../../../core/resourceHelper';
 import { bookingsStore } from '../../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../../localization/localize';
-import type { TranslationKey } from '../../../../localization/translationKey';
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
 import { HeaderRightIconButton } from '../../../../ui/components/header/HeaderRightIconButton';
 import { type DocumentField, documentRuns } from './documentFields';
@@ -13,8 +12,6 @@ export type DocumentKind<Address> = {
   load(address: Address, skipCache: boolean): Promise<void> | undefined;
   reset(): void;
   share(): unknown;
-  /** Read out instead of the icon. */
-  shareLabelKey: TranslationKey;
   /** After a download that failed. */
   skipsCacheOnRetry: boolean;
 };
@@ -50,7 +47,7 @@ export function useDocument<Address>(kind: DocumentKind<Address>, address: Addre
     void loadFirst();
   }, []);
   useCleanUpOnClose(kind.reset);
-  useShareButton(kind.shareLabelKey, hasError, () => {
+  useShareButton(hasError, () => {
     onShare();
     kind.share();
   });
@@ -70,7 +67,7 @@ export function useDocument<Address>(kind: DocumentKind<Address>, address: Addre
   };
 }
 
-function useShareButton(labelKey: TranslationKey, isHidden: boolean, share: () => void): void {
+function useShareButton(isHidden: boolean, share: () => void): void {
   const navigation = useNavigation();
   const onPress = useEffectEvent(share);
   useEffect(() => {
@@ -80,10 +77,10 @@ function useShareButton(labelKey: TranslationKey, isHidden: boolean, share: () =
         : () => (
             <HeaderRightIconButton
               source="share"
-              label={getLocalizedValueFor(labelKey)}
+              label={getLocalizedValueFor('mobile_app.general.share')}
               onPress={() => onPress()}
             />
           ),
     });
-  }, [navigation, labelKey, isHidden]);
+  }, [navigation, isHidden]);
 }

@@ -65,6 +65,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.products.to': 'Pauschalreisen',
   'mobile_app.general.products.to.cta': 'Pauschalreisen finden',
   'mobile_app.general.see_hotel_details': 'Hoteldetails anzeigen',
+  'mobile_app.general.share': 'Teilen',
   'mobile_app.general.surname': 'Nachname(n)',
   'mobile_app.general.tab.account': 'Konto',
   'mobile_app.general.tab.corvanta_deals': 'Deals',

@@ -1,20 +1,18 @@
 import type { hdpDetail as english } from '../../en/main/hdpDetail';
 
-type Untranslated =
-  | 'mobile_app.hdp.detail.amenities.bath_quantity_plural'
-  | 'mobile_app.hdp.detail.amenities.bath_quantity_singular'
-  | 'mobile_app.hdp.detail.amenities.bedrooms_quantity_plural'
-  | 'mobile_app.hdp.detail.amenities.bedrooms_quantity_singular'
-  | 'mobile_app.hdp.detail.amenities.max_occupancy_plural'
-  | 'mobile_app.hdp.detail.amenities.max_occupancy_singular';
-
-export const hdpDetail: Record<Exclude<keyof typeof english, Untranslated>, string> = {
+export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.accommodation': 'Unterkunft',
   'mobile_app.hdp.detail.address.from_city_center': '{0} vom Stadtzentrum',
   'mobile_app.hdp.detail.after': 'Nach dem {0}',
   'mobile_app.hdp.detail.alternative.rooms': 'Wir haben auch Optionen mit weniger Zimmern, in denen alle Gäste Platz finden. Sehen Sie sich diese unten an.',
   'mobile_app.hdp.detail.alternative.rooms.only': 'Die gewählte Zimmerkombination ist nicht mehr verfügbar. Sehen Sie sich unten unsere Alternativen an.',
   'mobile_app.hdp.detail.alternative.rooms.title': 'Alternative Optionen',
+  'mobile_app.hdp.detail.amenities.bath_quantity_plural': '{0} Badezimmer',
+  'mobile_app.hdp.detail.amenities.bath_quantity_singular': '1 Badezimmer',
+  'mobile_app.hdp.detail.amenities.bedrooms_quantity_plural': '{0} Schlafzimmer',
+  'mobile_app.hdp.detail.amenities.bedrooms_quantity_singular': '1 Schlafzimmer',
+  'mobile_app.hdp.detail.amenities.max_occupancy_plural': 'Für {0} Personen',
+  'mobile_app.hdp.detail.amenities.max_occupancy_singular': 'Für 1 Person',
   'mobile_app.hdp.detail.app_only_price.banner.description': 'Besondere Hoteldeals, die es nur in unserer App gibt. Sie finden sie sonst nirgends.',
   'mobile_app.hdp.detail.app_only_price.banner.title': 'App-Preis',
   'mobile_app.hdp.detail.app_only_savings.message': 'Herzlichen Glückwunsch! Sie sparen {0}, wenn Sie dieses Hotel in der App buchen, denn für unsere App-Nutzer haben wir besondere Hoteldeals.',

@@ -58,6 +58,7 @@ export const general = {
   'mobile_app.general.products.to': '',
   'mobile_app.general.products.to.cta': '',
   'mobile_app.general.see_hotel_details': 'See hotel details',
+  'mobile_app.general.share': 'Share',
   'mobile_app.general.surname': 'Surname(s)',
   'mobile_app.general.tab.account': 'Account',
   'mobile_app.general.tab.corvanta_deals': 'Deals',

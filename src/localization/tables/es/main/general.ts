@@ -65,6 +65,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.products.hotel': 'Hotel',
   'mobile_app.general.products.hotels': 'Hoteles',
   'mobile_app.general.see_hotel_details': 'Ver detalles del hotel',
+  'mobile_app.general.share': 'Compartir',
   'mobile_app.general.surname': 'Apellido(s)',
   'mobile_app.general.tab.account': 'Cuenta',
   'mobile_app.general.tab.corvanta_deals': 'Ofertas',

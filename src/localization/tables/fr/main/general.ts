@@ -65,6 +65,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.products.hotels': 'Hôtels',
   'mobile_app.general.products.sejour': 'Séjour',
   'mobile_app.general.see_hotel_details': 'Voir les détails de l’hôtel',
+  'mobile_app.general.share': 'Partager',
   'mobile_app.general.surname': 'Nom(s)',
   'mobile_app.general.tab.account': 'Compte',
   'mobile_app.general.tab.corvanta_deals': 'Offres',

@@ -1,20 +1,18 @@
 import type { hdpDetail as english } from '../../en/main/hdpDetail';
 
-type Untranslated =
-  | 'mobile_app.hdp.detail.amenities.bath_quantity_plural'
-  | 'mobile_app.hdp.detail.amenities.bath_quantity_singular'
-  | 'mobile_app.hdp.detail.amenities.bedrooms_quantity_plural'
-  | 'mobile_app.hdp.detail.amenities.bedrooms_quantity_singular'
-  | 'mobile_app.hdp.detail.amenities.max_occupancy_plural'
-  | 'mobile_app.hdp.detail.amenities.max_occupancy_singular';
-
-export const hdpDetail: Record<Exclude<keyof typeof english, Untranslated>, string> = {
+export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.accommodation': 'Hébergement',
   'mobile_app.hdp.detail.address.from_city_center': '{0} du centre-ville',
   'mobile_app.hdp.detail.after': 'Après le {0}',
   'mobile_app.hdp.detail.alternative.rooms': 'Nous avons aussi des options avec moins de chambres, qui peuvent accueillir tous les voyageurs. Découvrez-les ci-dessous.',
   'mobile_app.hdp.detail.alternative.rooms.only': 'La combinaison de chambres choisie n’est plus disponible. Découvrez nos alternatives ci-dessous.',
   'mobile_app.hdp.detail.alternative.rooms.title': 'Autres options',
+  'mobile_app.hdp.detail.amenities.bath_quantity_plural': '{0} salles de bains',
+  'mobile_app.hdp.detail.amenities.bath_quantity_singular': '1 salle de bains',
+  'mobile_app.hdp.detail.amenities.bedrooms_quantity_plural': '{0} chambres',
+  'mobile_app.hdp.detail.amenities.bedrooms_quantity_singular': '1 chambre',
+  'mobile_app.hdp.detail.amenities.max_occupancy_plural': 'Pour {0} personnes',
+  'mobile_app.hdp.detail.amenities.max_occupancy_singular': 'Pour 1 personne',
   'mobile_app.hdp.detail.app_only_price.banner.description': 'Des offres hôtel spéciales, disponibles uniquement dans notre app. Vous ne les trouverez nulle part ailleurs.',
   'mobile_app.hdp.detail.app_only_price.banner.title': 'Prix exclusif app',
   'mobile_app.hdp.detail.app_only_savings.message': 'Félicitations\u00a0! Vous économisez {0} en réservant cet hôtel dans l’app, car nous réservons des offres hôtel spéciales à nos utilisateurs.',

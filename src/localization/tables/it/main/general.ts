@@ -65,6 +65,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.products.hotel': 'Hotel',
   'mobile_app.general.products.hotels': 'Hotel',
   'mobile_app.general.see_hotel_details': 'Vedi dettagli hotel',
+  'mobile_app.general.share': 'Condividi',
   'mobile_app.general.surname': 'Cognome',
   'mobile_app.general.tab.account': 'Account',
   'mobile_app.general.tab.corvanta_deals': 'Offerte',

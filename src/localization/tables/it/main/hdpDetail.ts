@@ -1,20 +1,18 @@
 import type { hdpDetail as english } from '../../en/main/hdpDetail';
 
-type Untranslated =
-  | 'mobile_app.hdp.detail.amenities.bath_quantity_plural'
-  | 'mobile_app.hdp.detail.amenities.bath_quantity_singular'
-  | 'mobile_app.hdp.detail.amenities.bedrooms_quantity_plural'
-  | 'mobile_app.hdp.detail.amenities.bedrooms_quantity_singular'
-  | 'mobile_app.hdp.detail.amenities.max_occupancy_plural'
-  | 'mobile_app.hdp.detail.amenities.max_occupancy_singular';
-
-export const hdpDetail: Record<Exclude<keyof typeof english, Untranslated>, string> = {
+export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.accommodation': 'Alloggio',
   'mobile_app.hdp.detail.address.from_city_center': '{0} dal centro',
   'mobile_app.hdp.detail.after': 'Dopo il giorno {0}',
   'mobile_app.hdp.detail.alternative.rooms': 'Abbiamo anche opzioni con meno camere che possono accogliere tutti gli ospiti. Le trovi qui sotto.',
   'mobile_app.hdp.detail.alternative.rooms.only': 'La combinazione di camere che hai scelto non è più disponibile. Scopri le nostre alternative qui sotto.',
   'mobile_app.hdp.detail.alternative.rooms.title': 'Opzioni alternative',
+  'mobile_app.hdp.detail.amenities.bath_quantity_plural': '{0} bagni',
+  'mobile_app.hdp.detail.amenities.bath_quantity_singular': '1 bagno',
+  'mobile_app.hdp.detail.amenities.bedrooms_quantity_plural': '{0} camere da letto',
+  'mobile_app.hdp.detail.amenities.bedrooms_quantity_singular': '1 camera da letto',
+  'mobile_app.hdp.detail.amenities.max_occupancy_plural': 'Per {0} persone',
+  'mobile_app.hdp.detail.amenities.max_occupancy_singular': 'Per 1 persona',
   'mobile_app.hdp.detail.app_only_price.banner.description': 'Offerte speciali sugli hotel disponibili solo nella nostra app. Non le troverai da nessun’altra parte.',
   'mobile_app.hdp.detail.app_only_price.banner.title': 'Prezzo solo nell’app',
   'mobile_app.hdp.detail.app_only_savings.message': 'Congratulazioni! {0} di sconto prenotando questo hotel nell’app, grazie alle offerte speciali riservate ai nostri utenti.',

@@ -65,6 +65,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.products.hotel': 'Hotel',
   'mobile_app.general.products.hotels': 'Hotéis',
   'mobile_app.general.see_hotel_details': 'Ver detalhes do hotel',
+  'mobile_app.general.share': 'Partilhar',
   'mobile_app.general.surname': 'Apelido(s)',
   'mobile_app.general.tab.account': 'Conta',
   'mobile_app.general.tab.corvanta_deals': 'Ofertas',

@@ -1,20 +1,18 @@
 import type { hdpDetail as english } from '../../en/main/hdpDetail';
 
-type Untranslated =
-  | 'mobile_app.hdp.detail.amenities.bath_quantity_plural'
-  | 'mobile_app.hdp.detail.amenities.bath_quantity_singular'
-  | 'mobile_app.hdp.detail.amenities.bedrooms_quantity_plural'
-  | 'mobile_app.hdp.detail.amenities.bedrooms_quantity_singular'
-  | 'mobile_app.hdp.detail.amenities.max_occupancy_plural'
-  | 'mobile_app.hdp.detail.amenities.max_occupancy_singular';
-
-export const hdpDetail: Record<Exclude<keyof typeof english, Untranslated>, string> = {
+export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.accommodation': 'Alojamento',
   'mobile_app.hdp.detail.address.from_city_center': 'a {0} do centro da cidade',
   'mobile_app.hdp.detail.after': 'Depois de {0}',
   'mobile_app.hdp.detail.alternative.rooms': 'Também temos opções com menos quartos que acomodam todos os hóspedes. Veja-as abaixo.',
   'mobile_app.hdp.detail.alternative.rooms.only': 'A combinação de quartos que escolheu já não está disponível. Veja as alternativas abaixo.',
   'mobile_app.hdp.detail.alternative.rooms.title': 'Opções alternativas',
+  'mobile_app.hdp.detail.amenities.bath_quantity_plural': '{0} casas de banho',
+  'mobile_app.hdp.detail.amenities.bath_quantity_singular': '1 casa de banho',
+  'mobile_app.hdp.detail.amenities.bedrooms_quantity_plural': '{0} quartos',
+  'mobile_app.hdp.detail.amenities.bedrooms_quantity_singular': '1 quarto',
+  'mobile_app.hdp.detail.amenities.max_occupancy_plural': 'Para {0} pessoas',
+  'mobile_app.hdp.detail.amenities.max_occupancy_singular': 'Para 1 pessoa',
   'mobile_app.hdp.detail.app_only_price.banner.description': 'Ofertas especiais de hotéis disponíveis só na nossa app. Não as encontra em mais lado nenhum.',
   'mobile_app.hdp.detail.app_only_price.banner.title': 'Preço só na app',
   'mobile_app.hdp.detail.app_only_savings.message': 'Parabéns! Poupa {0} ao reservar este hotel na app porque temos ofertas especiais de hotéis para os nossos utilizadores.',

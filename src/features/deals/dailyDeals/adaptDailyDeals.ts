@@ -22,7 +22,8 @@ export async function adaptDPProductsToDailyDeals(
   const language = localizedTranslationRepository.getCurrentDisplayedLanguageCode();
   const adapt = (product: DpProduct) => adaptDailyDeal(product, language);
   const deals = adaptProductList(products, adapt, 'adaptDailyDeals') ?? [];
-  return addImages(deals.slice(0, getDefaultDailyDealsMaxOffersConfiguration()));
+  const shown = deals.slice(0, getDefaultDailyDealsMaxOffersConfiguration());
+  return shown.length > 0 ? addImages(shown) : [];
 }
 
 function adaptDailyDeal({ hotel }: DpProduct, language: string): DailyDeal {

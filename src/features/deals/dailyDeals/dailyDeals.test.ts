@@ -1,5 +1,6 @@
 import '../../../app/registrationRoot';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
 import { unixDateFormatter } from '../../../core/services/dates/dateServices';
 import { dailyDealsStore, initialState } from '../../../core/stores/dailyDealsStore';
@@ -92,6 +93,17 @@ test.each([
     appSearchId: undefined,
     responseCode: code,
   });
+});
+
+test('where no deals are wanted, none are shown, and nobody asks for their pictures', async () => {
+  remoteConfiguration.setDefaults({
+    ...FirebaseDefaultRemoteConfig,
+    [FirebaseRemoteConfigKeys.DefaultDailyDealsMaxOffers]: 0,
+  });
+  search.mockResolvedValue(found([aDeal('Rome', 7)]));
+  await searchDailyDealsForDp(search, adaptWith(undefined));
+  expect(getCities()).toEqual([]);
+  expect(dailyDealsStore.getState()).toMatchObject({ areStaticResults: false, responseCode: 'OK' });
 });
 
 test('from London, no built-in deal leads to London', async () => {

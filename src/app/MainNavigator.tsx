@@ -37,7 +37,15 @@ export function MainNavigator() {
       }
     >
       <RootStack.Navigator
-        screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
+        screenLayout={({ children, navigation, options }) => (
+          <ScreenErrorBoundary
+            onBackPress={
+              options.headerShown === false && navigation.canGoBack() ? () => navigation.goBack() : undefined
+            }
+          >
+            {children}
+          </ScreenErrorBoundary>
+        )}
         // A browser shows no transitions unless it is told to.
         screenOptions={{ animation, headerTitleAllowFontScaling: false }}
       >

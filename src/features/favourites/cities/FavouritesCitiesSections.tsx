@@ -1,4 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { ListCell } from '../../../platform/ListCell';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { FavouriteCitySection } from '../favouriteRecords';
 import { FavouritesCitiesSectionsItemContainer } from './FavouritesCitiesSectionsItemContainer';
@@ -11,6 +12,7 @@ export function FavouritesCitiesSections({ sections }: { sections: readonly Favo
       numColumns={2}
       keyExtractor={getKey}
       renderItem={renderItem}
+      CellRendererComponent={ListCell}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={contentStyle}
     />

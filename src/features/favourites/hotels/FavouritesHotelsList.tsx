@@ -2,6 +2,7 @@ import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import { use, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ListCell } from '../../../platform/ListCell';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { OnDatesUpdated } from '../../hotels/cards/AlternativeDatesSection';
@@ -46,6 +47,7 @@ export function FavouritesHotelsList({
       keyExtractor={getKey}
       getItemType={getItemType}
       renderItem={renderItem}
+      CellRendererComponent={ListCell}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{
         paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize(),

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { memo, type ReactElement, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListCell } from '../../../platform/ListCell';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FlightError } from '../../checkout/store/flightError';
@@ -116,6 +117,7 @@ function FlightResultsList({
       keyExtractor={getKey}
       getItemType={getItemType}
       renderItem={renderItem}
+      CellRendererComponent={ListCell}
       // Another order brings other cards to the top: staying with the one in view would hide them.
       maintainVisibleContentPosition={STAY}
       ItemSeparatorComponent={Gap}

@@ -12,6 +12,7 @@ import {
   useRef,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListCell } from '../../../platform/ListCell';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { OnDatesUpdated } from '../cards/AlternativeDatesSection';
@@ -69,6 +70,7 @@ export function HotelResultsList({
       keyExtractor={getKey}
       getItemType={getItemType}
       renderItem={renderItem}
+      CellRendererComponent={ListCell}
       drawDistance={drawnAhead}
       maintainVisibleContentPosition={STAY}
       showsVerticalScrollIndicator={false}

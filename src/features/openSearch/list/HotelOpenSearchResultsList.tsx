@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListCell } from '../../../platform/ListCell';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { HotelOpenSearchCardItem } from './HotelOpenSearchCardItem';
@@ -45,6 +46,7 @@ export function HotelOpenSearchResultsList({
       data={cards}
       keyExtractor={getKey}
       renderItem={renderItem}
+      CellRendererComponent={ListCell}
       showsVerticalScrollIndicator={false}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={listEmptyComponent}

@@ -1,13 +1,10 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { hotelStore } from '../../../core/stores/hotelStore';
 import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
 import { useCleanUpOnClose } from '../../../navigation/useCleanUpOnClose';
 import { getFavouriteCityId } from '../../favourites/favouriteCity';
 import { useHotelFavouritePress } from '../../favourites/useHotelFavouritePress';
-import { HotelSearchType } from '../../search/model/hotelSearchType';
 import type { HotelSearchPreferences } from '../../search/model/searchRecords';
-import { DatesSelectionType } from '../../search/model/searchVocabulary';
-import { travellerHelper } from '../../search/model/travellerHelper';
 import { adaptHotelCardsFromHotelProducts } from '../cards/adaptHotelCardsFromHotelProducts';
 import {
   onHotelSearchPreferencesUpdate,
@@ -20,17 +17,11 @@ import {
   resetHotelResource,
 } from '../search/actions/hotelResultsState';
 import { searchHotel, updateHotelSearch } from '../search/actions/hotelSearchActions';
-import { HotelResultsBody } from './HotelResultsBody';
-import { HotelResultsListFooter } from './HotelResultsFooters';
 import { HotelResultsListHeader } from './HotelResultsListHeader';
 import { HotelResultsSkeleton } from './HotelResultsSkeleton';
-import { PreferencesContextProvider } from './PreferencesContext';
+import { SearchResultsBody } from './SearchResultsBody';
 import { HotelTrackingEventAction, useHotel1SDPNavCallback } from './useHotel1SDPNavCallback';
-import { PaginationOffsetTypeValueMap, useHotelPagination } from './useHotelPagination';
-import { useNoResultsCallback } from './useNoResultsCallback';
 import { useResultCards } from './useResultCards';
-
-const PAGE = PaginationOffsetTypeValueMap[HotelSearchType.Regular];
 
 /** The hotels of the stored search. */
 export function HotelResultsBodyContainer() {
@@ -53,77 +44,36 @@ function HotelResults({ searchPreferences }: { searchPreferences: HotelSearchPre
   const appSearchId = hotelStore((state) => state.trackingFields?.appSearchId);
   const searchId = hotelStore((state) => state.trackingFields?.searchId);
   const { products, partialProducts } = resource.data ?? {};
-  const { destinationCity, rooms } = searchPreferences;
-  const searchedHotelId = destinationCity?.hotelId;
+  const searchedHotelId = searchPreferences.destinationCity?.hotelId;
 
-  const cards = useResultCards(products, searchedHotelId, adaptHotelCardsFromHotelProducts);
-  const { isFetchingMore, shouldShowListFooter, hasNextPageFailed, fetchNextPage } = useHotelPagination({
-    pagination,
-    offsetValue: PAGE,
-    cardsLength: products?.length,
-    isLoading: resource.isLoading,
-    fetchNextPage: () =>
-      void updateHotelSearch(searchPreferences, {
-        pagination: { ...pagination, offset: pagination.offset + PAGE },
-      }),
-  });
   const onCardPress = useHotel1SDPNavCallback({
     hotelSearchPreferences: searchPreferences,
     products,
-    travellers: rooms,
+    travellers: searchPreferences.rooms,
     appSearchId,
     searchId,
     hotelTrackingEventAction: HotelTrackingEventAction.CardHotel,
     searchedHotelId,
   });
-  const onFavouritePress = useHotelFavouritePress({ hotels: products, searchPreferences, appSearchId });
-  const noResults = useNoResultsCallback(areThereHotelFiltersApplied, () => {
-    void updateHotelSearch(searchPreferences, { appliedFilters: {} });
-  });
-  const context = useMemo(() => ({ searchPreferences }), [searchPreferences]);
-
   return (
-    <PreferencesContextProvider value={context}>
-      <HotelResultsBody
-        {...noResults}
-        cards={cards}
-        resource={resource}
-        productsLength={products?.length}
-        roomsCount={rooms.length}
-        travellersCount={travellerHelper.getTotalNumber(rooms)}
-        showFavourite={getFavouriteCityId(searchPreferences) !== 0}
-        isFetchingMore={isFetchingMore}
-        fetchNextPage={fetchNextPage}
-        resetError={resetHotelError}
-        loadingComponent={HotelResultsSkeleton}
-        loadingComponentProps={{ hasChildren: true, partialHotelProducts: partialProducts }}
-        listHeaderComponent={<HotelResultsListHeader pagination={pagination} />}
-        listFooterComponent={
-          <HotelResultsListFooter
-            shouldShowSkeleton={shouldShowListFooter}
-            onRetryPress={hasNextPageFailed ? fetchNextPage : undefined}
-            testID="Hotel"
-          />
-        }
-        testID="Hotel"
-        onCardPress={onCardPress}
-        onFavouritePress={onFavouritePress}
-        onDatesUpdated={useDateChange(searchPreferences)}
-        onErrorPress={() => void searchHotel(searchPreferences)}
-      />
-    </PreferencesContextProvider>
+    <SearchResultsBody
+      resource={resource}
+      pagination={pagination}
+      searchPreferences={searchPreferences}
+      cards={useResultCards(products, searchedHotelId, adaptHotelCardsFromHotelProducts)}
+      searchAgain={searchHotel}
+      updateSearch={updateHotelSearch}
+      areThereFiltersApplied={areThereHotelFiltersApplied}
+      setSearchPreferences={onRegularHotelSetSearchPreferences}
+      alternativesSubSource={TrackingSubsources.HotelSearchByNameAlternatives}
+      resetError={resetHotelError}
+      loadingComponent={HotelResultsSkeleton}
+      loadingComponentProps={{ hasChildren: true, partialHotelProducts: partialProducts }}
+      listHeaderComponent={<HotelResultsListHeader pagination={pagination} />}
+      showFavourite={getFavouriteCityId(searchPreferences) !== 0}
+      testID="Hotel"
+      onCardPress={onCardPress}
+      onFavouritePress={useHotelFavouritePress({ hotels: products, searchPreferences, appSearchId })}
+    />
   );
 }
-
-/** Searches the other dates of a hotel that is sold out. */
-const useDateChange = (searchPreferences: HotelSearchPreferences) =>
-  useCallback(
-    (departureDate: number, returnDate: number) =>
-      onRegularHotelSetSearchPreferences({
-        ...searchPreferences,
-        vtSubSource: TrackingSubsources.HotelSearchByNameAlternatives,
-        datesSelectionType: DatesSelectionType.Calendar,
-        regularDates: { departureDate, returnDate },
-      }),
-    [searchPreferences],
-  );

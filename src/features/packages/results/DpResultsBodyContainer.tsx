@@ -1,18 +1,12 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { dpStore } from '../../../core/stores/dpStore';
 import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
 import { useCleanUpOnClose } from '../../../navigation/useCleanUpOnClose';
-import { HotelResultsBody } from '../../hotels/results/HotelResultsBody';
-import { HotelResultsListFooter } from '../../hotels/results/HotelResultsFooters';
-import { PreferencesContextProvider } from '../../hotels/results/PreferencesContext';
+import { SearchResultsBody } from '../../hotels/results/SearchResultsBody';
 import { HotelTrackingEventAction } from '../../hotels/results/useHotel1SDPNavCallback';
-import { PaginationOffsetTypeValueMap, useHotelPagination } from '../../hotels/results/useHotelPagination';
-import { useNoResultsCallback } from '../../hotels/results/useNoResultsCallback';
 import { useResultCards } from '../../hotels/results/useResultCards';
-import { HotelSearchType } from '../../search/model/hotelSearchType';
 import type { DpSearchPreferences } from '../../search/model/searchRecords';
 import { DatesSelectionType } from '../../search/model/searchVocabulary';
-import { travellerHelper } from '../../search/model/travellerHelper';
 import { isDpSearch } from '../isDpSearch';
 import { onRegularDpSetSearchPreferences } from '../onRegularDpSetSearchPreferences';
 import { adaptHotelCardsFromDpProducts } from '../search/adaptHotelCardsFromDpProducts';
@@ -28,8 +22,6 @@ import {
   searchDp,
 } from './dpResultsActions';
 import { useDp1SdpNavCallback } from './useDp1SdpNavCallback';
-
-const PAGE = PaginationOffsetTypeValueMap[HotelSearchType.Regular];
 
 /** The packages of the stored search. */
 export function DpResultsBodyContainer() {
@@ -51,20 +43,9 @@ function DpResults({ searchPreferences }: { searchPreferences: DpSearchPreferenc
   const { pagination } = dpStore((state) => state.searchOptions);
   const appSearchId = dpStore((state) => state.trackingFields?.appSearchId);
   const { products, partialProducts } = resource.data ?? {};
-  const { origin, destinationCity, rooms } = searchPreferences;
+  const { origin, destinationCity, rooms, datesSelectionType } = searchPreferences;
   const searchedHotelId = destinationCity?.hotelId;
 
-  const cards = useResultCards(products, searchedHotelId, adaptHotelCardsFromDpProducts);
-  const { isFetchingMore, shouldShowListFooter, hasNextPageFailed, fetchNextPage } = useHotelPagination({
-    pagination,
-    offsetValue: PAGE,
-    cardsLength: products?.length,
-    isLoading: resource.isLoading,
-    fetchNextPage: () =>
-      void updateDpSearch(searchPreferences, {
-        pagination: { ...pagination, offset: pagination.offset + PAGE },
-      }),
-  });
   const onCardPress = useDp1SdpNavCallback({
     products,
     travellers: rooms,
@@ -72,61 +53,33 @@ function DpResults({ searchPreferences }: { searchPreferences: DpSearchPreferenc
     hotelTrackingEventAction: HotelTrackingEventAction.CardHotel,
     searchedHotelId,
   });
-  const noResults = useNoResultsCallback(areThereDpFiltersApplied, () => {
-    void updateDpSearch(searchPreferences, { appliedFilters: {} });
-  });
-  const context = useMemo(() => ({ searchPreferences }), [searchPreferences]);
-
   return (
-    <PreferencesContextProvider value={context}>
-      <HotelResultsBody
-        {...noResults}
-        cards={cards}
-        resource={resource}
-        productsLength={products?.length}
-        roomsCount={rooms.length}
-        travellersCount={travellerHelper.getTotalNumber(rooms)}
-        isFetchingMore={isFetchingMore}
-        fetchNextPage={fetchNextPage}
-        resetError={resetDpError}
-        loadingComponent={DpResultsSkeleton}
-        loadingComponentProps={{
-          hasChildren: true,
-          partialDpProducts: partialProducts,
-          showFlightHeaderSection: searchPreferences.datesSelectionType === DatesSelectionType.Calendar,
-        }}
-        listHeaderComponent={
-          <DpResultsListHeader
-            pagination={pagination}
-            flight={products?.[0]?.transport}
-            locations={[origin, destinationCity]}
-          />
-        }
-        listFooterComponent={
-          <HotelResultsListFooter
-            shouldShowSkeleton={shouldShowListFooter}
-            onRetryPress={hasNextPageFailed ? fetchNextPage : undefined}
-            testID="Dp"
-          />
-        }
-        testID="Dp"
-        onCardPress={onCardPress}
-        onDatesUpdated={useDateChange(searchPreferences)}
-        onErrorPress={() => void searchDp(searchPreferences)}
-      />
-    </PreferencesContextProvider>
+    <SearchResultsBody
+      resource={resource}
+      pagination={pagination}
+      searchPreferences={searchPreferences}
+      cards={useResultCards(products, searchedHotelId, adaptHotelCardsFromDpProducts)}
+      searchAgain={searchDp}
+      updateSearch={updateDpSearch}
+      areThereFiltersApplied={areThereDpFiltersApplied}
+      setSearchPreferences={onRegularDpSetSearchPreferences}
+      alternativesSubSource={TrackingSubsources.DpSearchByNameAlternatives}
+      resetError={resetDpError}
+      loadingComponent={DpResultsSkeleton}
+      loadingComponentProps={{
+        hasChildren: true,
+        partialDpProducts: partialProducts,
+        showFlightHeaderSection: datesSelectionType === DatesSelectionType.Calendar,
+      }}
+      listHeaderComponent={
+        <DpResultsListHeader
+          pagination={pagination}
+          flight={products?.[0]?.transport}
+          locations={[origin, destinationCity]}
+        />
+      }
+      testID="Dp"
+      onCardPress={onCardPress}
+    />
   );
 }
-
-/** Searches the other dates of a hotel that is sold out. */
-const useDateChange = (searchPreferences: DpSearchPreferences) =>
-  useCallback(
-    (departureDate: number, returnDate: number) =>
-      onRegularDpSetSearchPreferences({
-        ...searchPreferences,
-        vtSubSource: TrackingSubsources.DpSearchByNameAlternatives,
-        datesSelectionType: DatesSelectionType.Calendar,
-        regularDates: { departureDate, returnDate },
-      }),
-    [searchPreferences],
-  );

@@ -7,6 +7,7 @@ import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { Resource } from '../../../core/resource';
+import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import { flightStore } from '../../../core/stores/flightStore';
 import { sessions } from '../../../core/user/session/signOut';
 import { navigationService } from '../../../navigation/navigationService';
@@ -187,7 +188,7 @@ describe('the contact step', () => {
     expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
   });
 
-  test('a refusal that names no field is told each time', async () => {
+  test('a failure that names no field is told each time, and what is missing without a network', async () => {
     await openContact();
     await fill();
     for (const time of ['first', 'second']) {
@@ -195,6 +196,11 @@ describe('the contact step', () => {
       await goOn();
       expect([time, screen.queryByText('Something went wrong. Please try again')]).not.toContain(null);
     }
+    const network = jest.spyOn(localNetworkUtility, 'hasNetworkConnection').mockReturnValue(false);
+    refuseWith();
+    await goOn();
+    network.mockRestore();
+    expect(screen.getByText('No internet connection')).toBeOnTheScreen();
   });
 
   test('what a guest typed is there for the next flight, until somebody signs out', async () => {

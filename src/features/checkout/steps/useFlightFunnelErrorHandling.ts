@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TranslationKey } from '../../../localization/translationKey';
 import type { FlightFunnelFailure } from '../store/flightFunnelFailure';
+import { getFailureText } from './useStepSubmission';
 
 type Options = {
   /** Why the cart hasn't taken what the step sent. */
@@ -28,7 +29,7 @@ export function useFlightFunnelErrorHandling({
       handleErrorWithToast('mobile_app.checkout.general.input_errors');
       checkErrors(inputErrors);
     } else {
-      handleErrorWithToast('app.account.toast.error');
+      handleErrorWithToast(getFailureText());
     }
   });
   const known = useRef<FlightFunnelFailure>(undefined);

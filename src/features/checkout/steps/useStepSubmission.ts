@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import { ToastNotificationType } from '../../../core/services/events/toast';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
@@ -41,3 +42,9 @@ export function useStepSubmission() {
     },
   };
 }
+
+/** Why a step came to nothing, when no field is to blame. */
+export const getFailureText = (): TranslationKey =>
+  localNetworkUtility.hasNetworkConnection()
+    ? 'app.account.toast.error'
+    : 'flights_app.alert.no_internet_connection';

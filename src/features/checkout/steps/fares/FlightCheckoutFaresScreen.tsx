@@ -16,7 +16,7 @@ import {
   FlightFunnelTrackingParam as Param,
 } from '../../store/flightFunnelTrackingVocabulary';
 import { FlightCheckoutCartContainer } from '../FlightCheckoutCartContainer';
-import { useStepSubmission } from '../useStepSubmission';
+import { getFailureText, useStepSubmission } from '../useStepSubmission';
 import { FaresBody } from './FaresBody';
 
 type Props = StackScreenProps<RootParamList, 'FlightCartFareScreen'>;
@@ -71,7 +71,7 @@ export default function FlightCheckoutFaresScreen({ navigation, route }: Props) 
   }, [list]);
 
   const hasFareError = selectedFare.hasError();
-  const tellFareError = useEffectEvent(() => submission.handleErrorWithToast('app.account.toast.error'));
+  const tellFareError = useEffectEvent(() => submission.handleErrorWithToast(getFailureText()));
   useEffect(() => {
     if (hasFareError) {
       tellFareError();

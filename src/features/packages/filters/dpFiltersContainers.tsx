@@ -1,12 +1,14 @@
+import { atomicAction } from '../../../core/di/atomicAction';
 import { dpFiltersStore } from '../../../core/stores/dpFiltersStore';
 import { FiltersActionContainer } from '../../hotels/filters/FiltersActionContainer';
 import { FiltersListContainer } from '../../hotels/filters/FiltersListContainer';
 import { type DpFiltersToDisplay, HotelDealsFiltersType } from '../../hotels/filters/filterVocabulary';
 import type { AppliedFilters } from '../../hotels/hotelFilters';
+import { clearError } from '../../hotels/search/liveSearch/clearError';
 import type { DpSearchPreferences } from '../../search/model/searchRecords';
 import { cleanOngoingDpFiltersRequest } from '../search/cleanOngoingDpRequests';
+import { updateDpFiltersSearch } from '../search/dpSearchActions';
 import { dpTrackingHelper } from '../search/dpTrackingHelper';
-import { resetDpFiltersError, updateDpFiltersSearch } from './updateDpFiltersSearch';
 
 export type DpFiltersListContainerProps = {
   filtersToShow: readonly DpFiltersToDisplay[];
@@ -16,6 +18,11 @@ export type DpFiltersListContainerProps = {
   appSearchId?: string;
   showFilterCounters: boolean;
 };
+
+/** The error has been shown; the last count stays. */
+const resetDpFiltersError = atomicAction(function resetDpFiltersError(): void {
+  clearError(dpFiltersStore);
+});
 
 const DEALS = [HotelDealsFiltersType.FlashSales];
 

@@ -11,7 +11,7 @@ import { isDpSearch } from '../isDpSearch';
 import { onRegularDpSetSearchPreferences } from '../onRegularDpSetSearchPreferences';
 import { adaptHotelCardsFromDpProducts } from '../search/adaptHotelCardsFromDpProducts';
 import { cleanOngoingDpRequests } from '../search/cleanOngoingDpRequests';
-import { updateDpSearch } from '../search/dpSearchActions';
+import { searchDp, updateDpSearch } from '../search/dpSearchActions';
 import { DpResultsListHeader } from './DpResultsListHeader';
 import { DpResultsSkeleton } from './DpResultsSkeleton';
 import {
@@ -19,7 +19,6 @@ import {
   onDpSearchPreferencesUpdate,
   resetDpError,
   resetDpResource,
-  searchDp,
 } from './dpResultsActions';
 import { useDp1SdpNavCallback } from './useDp1SdpNavCallback';
 

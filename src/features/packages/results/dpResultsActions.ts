@@ -1,63 +1,16 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import type { UUIDGenerator } from '../../../core/services/tools/uuidGenerator';
 import { dpStore } from '../../../core/stores/dpStore';
-import type { userStore } from '../../../core/stores/userStore';
 import { NavigationHelper } from '../../../navigation/helpers/navigationHelper';
 import { getHotelSearchType } from '../../hotels/getHotelSearchType';
 import { areThereHotelSelectedFilters } from '../../hotels/search/adapters/hasFilterValidValue';
 import { clearError } from '../../hotels/search/liveSearch/clearError';
-import { startSearch } from '../../hotels/search/liveSearch/resultList';
-import type { GetDefaultDpSortConfiguration } from '../../hotels/search/query/getDefaultSortConfiguration';
 import { HotelSearchType } from '../../search/model/hotelSearchType';
 import type { DpSearchPreferences } from '../../search/model/searchRecords';
 import { DpFunnelNavigationHelper } from '../dpFunnelNavigationHelper';
-import { describeDpList, getFirstDpOptions, type SearchDp } from '../search/dpSearchActions';
-import type { SetPartialDpProducts } from '../search/dpStateSetters';
-import type { DpTrackingHelper } from '../search/dpTrackingHelper';
-import type { DpSearchResultsAndFiltersRepository } from '../search/packageLiveSearch';
+import { type SearchDp, searchDp } from '../search/dpSearchActions';
 import type { SetDpSearchPreferences } from '../setDpMapSearchPreferences';
-
-type Tracking = Pick<DpTrackingHelper, 'logResultsShown' | 'logDefaultFlightShown' | 'logPageShown'>;
-
-/** A first answer also tells which flight was chosen for it. */
-const withDefaultFlight = (tracking: Tracking): Pick<Tracking, 'logResultsShown' | 'logPageShown'> => ({
-  logPageShown: (failure) => tracking.logPageShown(failure),
-  logResultsShown: (products, appSearchId, searchedHotelId) => {
-    tracking.logResultsShown(products, appSearchId, searchedHotelId);
-    tracking.logDefaultFlightShown(products, appSearchId);
-  },
-});
-
-/** Begins a search and shows its first page; the first hotels may show while it still runs. */
-export const searchDp: SearchDp = withDependencies(
-  atomicAction(function searchDp(
-    store: Pick<typeof dpStore, 'getState' | 'setState'>,
-    user: Pick<typeof userStore, 'getState'>,
-    getSortConfiguration: GetDefaultDpSortConfiguration,
-    search: DpSearchResultsAndFiltersRepository,
-    setPartialProducts: SetPartialDpProducts,
-    tracking: Tracking,
-    uuidGenerator: Pick<UUIDGenerator, 'generate'>,
-    searchPreferences: DpSearchPreferences,
-  ) {
-    return startSearch(
-      describeDpList(store, search, withDefaultFlight(tracking)),
-      searchPreferences,
-      getFirstDpOptions(user, getSortConfiguration),
-      uuidGenerator.generate(),
-      setPartialProducts,
-    );
-  }),
-  ServiceKeys.DpStore,
-  ServiceKeys.UserStore,
-  ServiceKeys.GetDefaultDpSortConfiguration,
-  ServiceKeys.DpSearchResultsAndFiltersRepository,
-  ServiceKeys.SetPartialDpProducts,
-  ServiceKeys.DpTrackingHelper,
-  ServiceKeys.UUIDGenerator,
-);
 
 export const _onDpSearchPreferencesUpdate = function onDpSearchPreferencesUpdate(
   showOpenResults: SetDpSearchPreferences,

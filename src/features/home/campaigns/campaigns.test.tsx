@@ -24,6 +24,7 @@ jest.spyOn(firebaseRemoteConfiguration, 'getConfigurationAsJson').mockReturnValu
     { type: 'old', enabled: false, product: 'dp' },
     { type: 'trips', enabled: true, product: 'BookingsScreen' },
     { type: 'sun', enabled: true, product: 'holiday' },
+    { type: 'sale', enabled: true, product: 'FlashSalesScreen' },
   ],
 });
 
@@ -34,7 +35,7 @@ const logged = () => log.mock.calls.map(([, parameters]) => Object.values(parame
 
 test('enabled campaigns show, and open the search for their product or a tab', async () => {
   await renderWithProviders(<DynamicCampaignsEntryBannerContainer />);
-  // Holidays aren't on offer here.
+  // Holidays aren't on offer here, and there is no tab for deals.
   expect(logged()).toEqual(['city shown', 'trips shown']);
 
   log.mockClear();

@@ -1,3 +1,5 @@
+import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
+import { isFeatureFlagEnabled } from '../../../core/config/featureFlags/isFeatureFlagEnabled';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
@@ -16,7 +18,12 @@ import { showHolidayResults } from '../../search/results/showWebResults';
 import type { DynamicCampaign } from './dynamicCampaign';
 import { dynamicCampaignsTrackingHelper } from './dynamicCampaignsTrackingHelper';
 
-type TabWay = { titleKey: TranslationKey; open: () => void };
+type TabWay = {
+  titleKey: TranslationKey;
+  open: () => void;
+  /** The tab is there only while this is on. */
+  flag?: FeatureFlagKey;
+};
 
 const tabs: Readonly<Record<BottomTabTypes, TabWay>> = {
   Home: {
@@ -26,6 +33,7 @@ const tabs: Readonly<Record<BottomTabTypes, TabWay>> = {
   FlashSalesScreen: {
     titleKey: 'mobile_app.general.tab.deals',
     open: () => FlashSalesNavigationHelper.navigateToDealsHub(),
+    flag: FeatureFlagKey.FlashSales,
   },
   BookingsScreen: {
     titleKey: 'mobile_app.general.tab.trips',
@@ -38,11 +46,14 @@ const tabs: Readonly<Record<BottomTabTypes, TabWay>> = {
   FavouritesCitiesScreen: {
     titleKey: 'mobile_app.general.tab.favourites',
     open: () => favouritesNavigationHelper().navigateToFavouritesMainScreen(),
+    flag: FeatureFlagKey.Favourites,
   },
 };
 
-const findTab = (product?: string): TabWay | undefined =>
-  Object.entries(tabs).find(([name]) => name === product)?.[1];
+function findTab(product?: string): TabWay | undefined {
+  const tab = Object.entries(tabs).find(([name]) => name === product)?.[1];
+  return !tab?.flag || isFeatureFlagEnabled(tab.flag) ? tab : undefined;
+}
 
 const findProduct = (product?: string): SearchProductViewModel | undefined =>
   getSearchProducts().find(({ type }) => type === product);

@@ -2,12 +2,13 @@ import '../../../app/registrationRoot';
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { Resource } from '../../../core/resource';
 import { userStore } from '../../../core/stores/userStore';
-import { sessions } from '../../../core/user/session/signOut';
+import { SIGNED_OUT, sessions } from '../../../core/user/session/signOut';
 import { Auth0Service } from '../../../core/user/signIn/auth0Service';
 import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
 import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';
 import { TravelBuddy } from '../../../core/user/travelBuddy';
 import { kestBackendUserSessionService } from '../../../core/user/userSession';
+import { otherWindows } from '../../../platform/otherWindows';
 import { anAccountOwner, somePersonalDetails } from '../accountBuilders';
 import { deleteAccountOf } from './deleteAccount';
 
@@ -26,13 +27,15 @@ beforeEach(async () => {
 
 const isSignedIn = () => userStore.getState().user.data !== undefined;
 
-test('nothing of a deleted account stays on the device', async () => {
+test('nothing of a deleted account stays on the device, nor in the app’s other windows', async () => {
+  const tellWindows = jest.spyOn(otherWindows, 'tell');
   expect(await deleteAccountOf(owner)).toBe(true);
   await expect(identity.getCredentials()).rejects.toThrow('No credentials');
   expect(await encryptedAuthenticationTokenProvider.get()).toBeUndefined();
   expect(await encryptedUserStorage.get()).toBeUndefined();
   expect(await encryptedTravelBuddiesStorage.get('hash')).toEqual([]);
   expect(isSignedIn()).toBe(false);
+  expect(tellWindows).toHaveBeenCalledWith(SIGNED_OUT);
 });
 
 test('a token that can’t be removed doesn’t keep the traveller signed in', async () => {

@@ -5,12 +5,13 @@ import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/error
 import { clearUserAuthenticationState } from '../../../core/user/analytics/clearUserAuthenticationState';
 import { clearAuthentication } from '../../../core/user/session/clearAuthentication';
 import { resetBookings } from '../../../core/user/session/resetBookings';
-import { sessions } from '../../../core/user/session/signOut';
+import { SIGNED_OUT, sessions } from '../../../core/user/session/signOut';
 import { Auth0Service } from '../../../core/user/signIn/auth0Service';
 import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
 import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';
 import type { User } from '../../../core/user/user';
 import { apiCachedKeyGroupManager, kestBackendUserSessionService } from '../../../core/user/userSession';
+import { otherWindows } from '../../../platform/otherWindows';
 import { webViewCookies } from '../../../platform/webView/webViewCookies';
 import { deleteAccountTracker } from './deleteAccountTracker';
 
@@ -42,6 +43,7 @@ async function forgetAccount(): Promise<void> {
   void clearUserAuthenticationState();
   clearAuthentication();
   await resetBookings();
+  otherWindows.tell(SIGNED_OUT);
 }
 
 /** Deletes the signed-in traveller's account for good. Tells whether that succeeded. */

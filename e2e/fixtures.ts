@@ -63,6 +63,7 @@ export const webPagesOnly: RemoteValues = {
   [FirebaseRemoteConfigKeys.HotelNativeResultsEnabled]: false,
   [FirebaseRemoteConfigKeys.DpNativeResultsEnabled]: false,
   [FirebaseRemoteConfigKeys.IsNativeCheckoutEnabled]: false,
+  [FirebaseRemoteConfigKeys.IsCheckoutFareScreenEnabled]: false,
 };
 
 /** Fills in the card on one of the company's payment pages, and pays. */

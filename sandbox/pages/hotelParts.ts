@@ -16,10 +16,11 @@ export function stars(hotel: Hotel): Html {
   return html`<span class="stars" role="img" aria-label="${hotel.stars}/5">${'★'.repeat(hotel.stars)}</span>`;
 }
 
-export function mark({ text, locale }: Site, hotel: Hotel): Html {
+/** Out of 100, as in the app. */
+export function mark({ text }: Site, hotel: Hotel): Html {
   const words = text.marks;
   const word = words[Math.max(0, Math.min(words.length - 1, Math.floor((hotel.rating - 6.5) / 0.8)))];
-  return html`<span class="row"><span class="mark">${hotel.rating.toLocaleString(locale)}</span>
+  return html`<span class="row"><span class="mark">${Math.round(hotel.rating * 10)}</span>
 <span><strong>${word}</strong> <span class="soft small">${count(text.review, hotel.reviews)}</span></span></span>`;
 }
 

@@ -23,7 +23,7 @@ function reviewCards(site: Site, hotel: Hotel): Html[] {
   return words.map((grumble, index) => {
     const note = Math.max(4, Math.min(10, Math.round(hotel.rating + 1.4 - grumble * 0.6)));
     const day = addDays(today(), -random.whole(2, DAYS_BETWEEN) - index * DAYS_BETWEEN);
-    return html`<section class="card pad stack"><div class="spread"><span><strong>${names[index]}</strong> <span class="soft small">${site.day(day)}</span></span><span class="mark">${note}</span></div>
+    return html`<section class="card pad stack"><div class="spread"><span><strong>${names[index]}</strong> <span class="soft small">${site.day(day)}</span></span><span class="mark">${note * 10}</span></div>
 <p>${guestWord(site.language, grumble)}</p></section>`;
   });
 }

@@ -11,6 +11,7 @@ import { bookingsStore, initialState } from '../../../core/stores/bookingsStore'
 import { userStore } from '../../../core/stores/userStore';
 import type { User } from '../../../core/user/user';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { navigationService } from '../../../navigation/navigationService';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { RootStack } from '../../../navigation/rootStack';
@@ -112,6 +113,15 @@ test('shows everything that was booked, in the order of the journey', async () =
   expect(screen.getByTestId('BookingDetailsTitle')).toHaveTextContent('Rome - London');
   expect(screen.getByText('28 DEC 2026 - 3 JAN 2027')).toBeVisible();
   expect(screen.getByText('7 / 9 MAR 2027')).toBeVisible();
+});
+
+test('German days have their full stop beside extras, too', async () => {
+  const language = jest
+    .spyOn(localizedTranslationRepository, 'getCurrentDisplayedLanguageCode')
+    .mockReturnValue('de');
+  await show(aTripDetails({ legacy: everything }));
+  language.mockRestore();
+  expect(screen.getByText('28. DEC 2026 - 3. JAN 2027')).toBeVisible();
 });
 
 test('whose session ends is asked to sign in again, and sees the trip after that', async () => {

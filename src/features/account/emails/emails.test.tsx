@@ -1,6 +1,9 @@
 import '../../../app/registrationRoot';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Resource } from '../../../core/resource';
+import { userStore } from '../../../core/stores/userStore';
 import { networkingClientWithCache } from '../../../core/user/userSession';
+import { anAccountOwner } from '../accountBuilders';
 import { leaveScreen, openAccountScreen, openRoute } from '../openAccountScreen';
 import AddLinkedEmailScreen from './AddLinkedEmailScreen';
 import { adaptLinkedEmails } from './adaptLinkedEmails';
@@ -37,6 +40,7 @@ test('the primary address comes first and once, those that wait come last', () =
 
 describe('the addresses of an account', () => {
   const open = async () => {
+    userStore.setState({ user: new Resource(anAccountOwner()) });
     await openAccountScreen('EmailAndPasswordScreen', EmailAndPasswordScreen, {
       canChangePassword: false,
       primaryEmail: 'giulia@mail.example',
@@ -64,6 +68,12 @@ describe('the addresses of an account', () => {
     await press('Email#2ResendAlertBoxCTATestID');
     expect(sent()).toEqual([['LinkedEmailResendConfirmation', { origin: 'APP', email: 'new@mail.example' }]]);
     expect(screen.getByText('Email sent. Please check your inbox')).toBeOnTheScreen();
+  });
+
+  test('don’t stay on the screen after a sign-out', async () => {
+    await open();
+    await act(async () => userStore.setState({ user: new Resource() }));
+    expect(openRoute()).toBe('ProfileScreen');
   });
 
   test.each([undefined, {}, { data: { errors: ['REFUSED'], linked: [] } }, { data: { linked: 'none' } }])(

@@ -18,6 +18,7 @@ import { Color } from '../../ui/tokens/color';
 import { CallCenterProductType } from '../callCenterProductType';
 import type { CloseUrlParameters, WebViewParameters } from '../webViewParameters';
 import { NativeWebViewActionsScriptGenerator } from './contract/webViewActions';
+import { hasPath } from './hasPath';
 import { PaymentWebView } from './payment/PaymentWebView';
 import type { WebviewProtocol } from './protocols/webviewProtocol';
 import { showWebViewAlert } from './showWebViewAlert';
@@ -150,7 +151,7 @@ export function WebViewScreen({
   const onNavigationStateChange = (state: WebViewState) => {
     log('Navigation state changed', { navState: state });
     page.currentUrl = state.url;
-    if (!page.endUrlReached && closeUrlParameters && state.url.includes(closeUrlParameters.urlPartialPath)) {
+    if (!page.endUrlReached && closeUrlParameters && hasPath(state.url, closeUrlParameters.urlPartialPath)) {
       finish(closeUrlParameters);
     }
     leaving.setShouldWebviewNavigateBack(state.canGoBack && !page.endUrlReached);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
+import { hasPath } from '../hasPath';
 import { showWebViewAlert } from '../showWebViewAlert';
 import { WrappedWebView, type WrappedWebViewHandle, type WrappedWebViewProps } from '../WrappedWebView';
 import type { WebViewScreenNavigation } from '../webViewScreenNavigation';
@@ -113,7 +114,7 @@ export function PaymentWebView({
       onHttpError={(event) => onFailure(undefined, () => page.onHttpError(event))}
       onNavigationStateChange={(pageState) => {
         state.canGoBack = pageState.canGoBack;
-        if (pageState.url.includes(ORDERS_PATH)) {
+        if (hasPath(pageState.url, ORDERS_PATH)) {
           state.isFinished = true;
           watch.onFinished();
         }

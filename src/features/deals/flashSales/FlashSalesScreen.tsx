@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
 import { Color } from '../../../ui/tokens/color';
@@ -10,7 +11,7 @@ import { FlashSalesHeaderContainer } from './FlashSalesHeaderContainer';
 export default function FlashSalesScreen() {
   useStatusBar(BasicStatusBarStyle.light);
   return (
-    <View style={styles.screen}>
+    <View ref={useInertWhileCovered()} style={styles.screen}>
       <FlashSalesHeaderContainer />
       <View style={styles.screen}>
         <FlashSalesBodyContainer />

@@ -75,9 +75,10 @@ export const searchDailyDealsForDp = atomicAction(async function searchDailyDeal
     });
   } catch (failure) {
     // A newer search writes its own state.
-    if (!isCancelled(failure)) {
-      showStaticDeals(DailyDealsServiceResponseCode.KO);
+    if (isCancelled(failure)) {
+      return;
     }
+    showStaticDeals(DailyDealsServiceResponseCode.KO);
     throw failure;
   }
 });

@@ -1,8 +1,14 @@
 import type { Page } from '@playwright/test';
 
+/** Into the list of places, whose field takes the focus once it is there. */
+export async function typePlace(page: Page, text: string): Promise<void> {
+  await page.locator('input:focus').waitFor();
+  await page.keyboard.type(text);
+}
+
 export async function choosePlace(page: Page, field: 'Origin' | 'Destination', city: string) {
   await page.getByRole('button', { name: `${field}, ` }).click();
-  await page.keyboard.type(city);
+  await typePlace(page, city);
   await page
     .getByRole('button', { name: `${city} (` })
     .first()

@@ -1,13 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 import { chooseDays } from './calendar';
-import { find } from './flightSearch';
+import { find, typePlace } from './flightSearch';
 
 export async function chooseCity(page: Page, place: string): Promise<void> {
   await page
     .getByRole('button', { name: /^Destination, / })
     .last()
     .click();
-  await page.keyboard.type(place);
+  await typePlace(page, place);
   await page.getByRole('button', { name: place, exact: true }).click();
 }
 

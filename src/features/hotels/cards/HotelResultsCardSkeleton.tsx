@@ -14,7 +14,7 @@ import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
 import type { PartialHotelProduct } from '../hotelProduct';
-import { PHOTO_HEIGHT } from './cardSize';
+import { PHOTO_HEIGHT, USUAL_CARD_HEIGHT } from './cardSize';
 import { HotelCardMainDetails } from './HotelCardMainDetails';
 
 export type HotelResultsCardSkeletonProps = {
@@ -56,7 +56,7 @@ export function HotelResultsCardSkeleton({ isLoading, partialHotelProduct }: Hot
             </>
           )}
           <SkeletonBar width={165} height={16} />
-          <SkeletonBar width={104} height={16} style={styles.right} />
+          <SkeletonBar width={104} height={16} style={[styles.right, styles.price]} />
           <SkeletonBar width={126} height={16} style={styles.right} />
         </Blocks>
       </View>
@@ -77,10 +77,11 @@ const FoundHotel = ({ location, name, lengthOfStay, rating }: PartialHotelProduc
 );
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', backgroundColor: Color.gray0 },
+  card: { overflow: 'hidden', minHeight: USUAL_CARD_HEIGHT, backgroundColor: Color.gray0 },
   photo: { width: '100%', height: PHOTO_HEIGHT },
   square: { borderRadius: 0 },
-  content: { gap: LayoutDimensions.spacing3x, padding: LayoutDimensions.spacing4x },
-  blocks: { gap: LayoutDimensions.spacing3x },
+  content: { flexGrow: 1, gap: LayoutDimensions.spacing3x, padding: LayoutDimensions.spacing4x },
+  blocks: { flexGrow: 1, gap: LayoutDimensions.spacing3x },
   right: { alignSelf: 'flex-end' },
+  price: { marginTop: 'auto' },
 });

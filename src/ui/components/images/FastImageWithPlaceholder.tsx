@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Color } from '../../tokens/color';
 import type { IconName } from '../icons/icons';
@@ -15,6 +15,8 @@ export const FastImageWithPlaceholderTypeMap: Record<FastImageWithPlaceholderTyp
 };
 
 const FADE_IN_DURATION = 200;
+/** Addresses of photos that have been there before: to fade them in again would be a flicker. */
+const seen = new Set<string>();
 
 export type FastImageWithPlaceholderProps = Omit<CVFastImageProps, 'placeholder'> & {
   type: FastImageWithPlaceholderType;
@@ -26,18 +28,26 @@ export type FastImageWithPlaceholderProps = Omit<CVFastImageProps, 'placeholder'
 export function FastImageWithPlaceholder({
   type,
   style,
+  onLoad,
   onLoadEnd,
   children,
   ...imageProps
 }: FastImageWithPlaceholderProps) {
   const [isLoaded, setIsLoaded] = useState(false);
+  const { source } = imageProps;
+  const address = String(typeof source === 'object' ? source?.uri : source);
+  const isSeen = useMemo(() => seen.has(address), [address]);
   return (
     <>
       <CVFastImage
-        transition={FADE_IN_DURATION}
+        transition={isSeen ? 0 : FADE_IN_DURATION}
         {...imageProps}
         placeholder={FastImageWithPlaceholderTypeMap[type]}
         style={[styles.photo, style]}
+        onLoad={(event) => {
+          seen.add(address);
+          onLoad?.(event);
+        }}
         onLoadEnd={() => {
           setIsLoaded(true);
           onLoadEnd?.();

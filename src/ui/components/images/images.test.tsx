@@ -41,3 +41,18 @@ test.each(['https://pictures.example/room.png', undefined])(
     expect(onLoadEnd).toHaveBeenCalledTimes(1);
   },
 );
+
+test('a photo fades in the first time only', async () => {
+  const photo = (
+    <FastImageWithPlaceholder
+      type={FastImageWithPlaceholderType.Card}
+      source="https://pictures.example/sea.png"
+    />
+  );
+  const { unmount } = await render(photo);
+  expect(picture().props.transition).toBeGreaterThan(0);
+  await fireEvent(picture(), 'load', { source: { width: 1, height: 1 } });
+  await unmount();
+  await render(photo);
+  expect(picture().props.transition).toBe(0);
+});

@@ -61,7 +61,7 @@ test('a family books flights with a saved companion and opens the second boardin
   await context.setOffline(true);
   await button(page, 'OK').click();
   await button(page, 'Continue').click();
-  await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
+  await expect(page.getByText('No internet connection')).toBeVisible();
   await context.setOffline(false);
   await expect(firstName(page).last()).toHaveValue('Leo');
   await button(page, 'Continue').click();

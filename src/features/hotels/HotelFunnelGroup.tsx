@@ -1,4 +1,4 @@
-import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { keepPlaceAndSizeBelow } from '../../navigation/keepPlaceAndSizeBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { getWebPageOptions } from '../../navigation/webView/WebViewGroup';
@@ -24,7 +24,7 @@ export function HotelFunnelGroup(Stack: RootStackNavigator) {
       <Stack.Screen
         name="HotelDetailsWebViewScreen"
         component={WebPageScreen}
-        options={(screen) => ({ ...keepPlaceBelow, ...getWebPageOptions(screen) })}
+        options={(screen) => ({ ...keepPlaceAndSizeBelow, ...getWebPageOptions(screen) })}
       />
       <Stack.Screen name="HdpWebViewScreen" component={WebPageScreen} options={getWebPageOptions} />
     </Stack.Group>

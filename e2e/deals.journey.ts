@@ -47,3 +47,35 @@ test('a daily deal leads to packages at its price, to the payment, and to a trip
   await expect(page.getByText(hotel)).toBeVisible();
   await expectNoBarriers(page);
 });
+
+test('flash sales from another city are narrowed down, and one leads to its page at its price', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await app.open();
+  await app.tab('Flash Sales').click();
+  await button(page, 'From: London (LON)').click();
+  await page.keyboard.type('Berlin');
+  await button(page, /^Berlin/).click();
+  await expect(button(page, 'From: Berlin (BER)')).toBeVisible();
+  await expectNoBarriers(page);
+
+  await button(page, 'Filter').click();
+  await expect(button(page, 'Reset all')).toBeDisabled();
+  await page.getByRole('switch', { name: /free cancellation/ }).click();
+  const apply = button(page, /^Show \d+ results/);
+  await expect(button(page, 'Reset all')).toBeEnabled();
+  await expectNoBarriers(page);
+  const [count] = /\d+/.exec((await apply.textContent()) ?? '') ?? [];
+  await apply.click();
+  await expect(page.getByText(`${count} results for Flash Sale deals`)).toBeVisible();
+
+  const card = page.getByTestId('FlashSalesCard#0Clickable');
+  await expect(card).toContainText('Free accommodation cancellation');
+  const price = Number(/£([\d,]+)\/person/.exec((await card.textContent()) ?? '')?.[1].replace(',', ''));
+  await card.click();
+  // Per person, the card leaves out half a pound.
+  const total = new RegExp(`^Select: .* £(${2 * price}|${2 * price + 1})$`);
+  await expect(page.frameLocator('iframe').getByRole('link', { name: total }).first()).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { keepPlaceAndSizeBelow } from '../../navigation/keepPlaceAndSizeBelow';
+import { keepPlaceAndSizeBelow } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { getWebPageOptions } from '../../navigation/webView/WebViewGroup';

@@ -10,7 +10,7 @@ const style = `
 .app-alert::backdrop { background: ${Color.dark_overlay}; }
 .app-alert h2 { margin: 0 0 8px; font: 20px/1.3 "${FontFamily.ubuntuBold}", sans-serif; }
 .app-alert p { margin: 0 0 20px; }
-.app-alert button { width: 100%; min-height: 48px; border: 0; border-radius: 24px; color: ${Color.gray0}; background: ${Color.primary400}; font: 16px "${FontFamily.ubuntuRegular}", sans-serif; cursor: pointer; }`;
+.app-alert button { width: 100%; min-height: 48px; border: 0; border-radius: 4px; color: ${Color.gray0}; background: ${Color.primary400}; font: 16px "${FontFamily.ubuntuRegular}", sans-serif; cursor: pointer; }`;
 
 function element(name: string, text: string): HTMLElement {
   const made = document.createElement(name);

@@ -81,7 +81,8 @@ export default function ChangePasswordScreen() {
         />
         <TextInputWithValidation
           ref={confirmation}
-          type={TextInputWithValidationType.Password}
+          // Or a password manager fills in the old one.
+          type={TextInputWithValidationType.NewPassword}
           emptyValue={getLocalizedValueFor('app.account.confirm_new_password.placeholder')}
           validate={(text) => accountPasswordValidator.validateConfirmation(typed.current.newPassword, text)}
           errorMessage={getLocalizedValueFor('app.account.new_password.error.title')}

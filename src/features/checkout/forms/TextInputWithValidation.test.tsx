@@ -100,6 +100,7 @@ test.each([
   [Type.Surname, 'name', 'family-name'],
   [Type.StreetNumber, 'street-address', 'off'],
   [Type.PostCode, 'postal-code', 'postal-code'],
+  [Type.NewPassword, 'password', 'new-password'],
 ])('a field of kind %s is filled with its own part: %s becomes %s', async (type, ofKind, ofField) => {
   expect(getTextInputContentProps(type).autoComplete).toBe(ofKind);
   await render(draw({ type }));

@@ -99,11 +99,16 @@ export function getTextInputContentProps(type: TextInputWithValidationType): Tex
   return contentProps[type];
 }
 
-/** "name" would put the whole name into both name fields, and "street-address" the whole address into the number. */
+/**
+ * "name" would put the whole name into both name fields, and "street-address" the whole address into the number. Of a
+ * mere "password" browsers know nothing.
+ */
 const ownAutofill: Partial<Record<TextInputWithValidationType, TextInputContentProps['autoComplete']>> = {
   [TextInputWithValidationType.FirstName]: 'given-name',
   [TextInputWithValidationType.Surname]: 'family-name',
   [TextInputWithValidationType.StreetNumber]: 'off',
+  [TextInputWithValidationType.Password]: 'current-password',
+  [TextInputWithValidationType.NewPassword]: 'new-password',
 };
 
 /** The settings as a field hands them to its input. */

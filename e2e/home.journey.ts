@@ -1,3 +1,4 @@
+import { expectNoBarriers } from './accessibility';
 import { expect, test } from './fixtures';
 import { choosePlace, find, flightCards } from './flightSearch';
 import { chooseCity, hotelCard } from './hotelSearch';
@@ -21,9 +22,11 @@ test('a plan for Rome leads to its hotels, and stays on the phone', async ({ app
   await page.getByTestId('StartTourPlannerCTA').click();
   await chooseCity(page, 'Rome, Italy');
   await page.getByRole('checkbox', { name: 'Food & Drink' }).click();
+  await expectNoBarriers(page);
   await page.getByRole('button', { name: 'Create itinerary' }).last().click();
 
   await page.getByRole('tab', { name: 'Day 2' }).click();
+  await expectNoBarriers(page);
   await page.getByRole('button', { name: /Rome/ }).last().click();
   await expect(hotelCard(page, 0)).toBeVisible();
 

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: LayoutDimensions.spacing2x,
   },
-  text: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, FontAlignment.center, Color.gray400),
+  text: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, FontAlignment.center, Color.gray800),
 });

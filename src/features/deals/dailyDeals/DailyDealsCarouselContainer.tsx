@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useEffectEvent, useMemo } from 'react';
+import { type ReactNode, useCallback, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
@@ -41,7 +41,7 @@ export function DailyDealsCarouselContainer({ height, containerStyle }: DailyDea
         <DailyDealsSkeletonContainer height={height} containerStyle={containerStyle} />
       ) : (
         <DailyDealsContextProvider value={context}>
-          <Animated.View style={motion.appearing}>
+          <Appearing>
             <DailyDealsCarousel
               style={containerStyle}
               dailyDeals={deals}
@@ -49,11 +49,21 @@ export function DailyDealsCarouselContainer({ height, containerStyle }: DailyDea
               onSnapToItem={logShownDeal}
               onOriginAirportPress={chooseOrigin}
             />
-          </Animated.View>
+          </Appearing>
         </DailyDealsContextProvider>
       )}
     </View>
   );
+}
+
+/** Fades in once: a browser would play the animation each time the traveller comes back to the home. */
+function Appearing({ children }: { children: ReactNode }) {
+  const [hasAppeared, setHasAppeared] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasAppeared(true), DELAY_MS + DURATION_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Animated.View style={!hasAppeared && motion.appearing}>{children}</Animated.View>;
 }
 
 /** Loads for a departure that is new here, and when the home is pulled down. */
@@ -114,11 +124,14 @@ function chooseOrigin(): void {
   );
 }
 
+const DELAY_MS = 150;
+const DURATION_MS = 300;
+
 const motion = css.create({
   appearing: {
     animationName: { from: { opacity: 0 } },
-    animationDelay: '150ms',
-    animationDuration: '300ms',
+    animationDelay: DELAY_MS,
+    animationDuration: DURATION_MS,
     animationFillMode: 'backwards',
   },
 });

@@ -60,8 +60,9 @@ function describeOtherDates(stay: Stay, hotel: Hotel, { convert }: HotelSearch) 
     .map((other) => ({
       datefrom: other.from,
       dateto: other.to,
-      price: convert(ratePrice(other, hotel)),
-      strikethrough: convert(ratePrice(other, hotel, { isUndiscounted: true })),
+      // For a night: they say so on the card.
+      price: convert(ratePrice(other, hotel) / other.nights),
+      strikethrough: convert(ratePrice(other, hotel, { isUndiscounted: true }) / other.nights),
     }));
 }
 

@@ -228,12 +228,11 @@ test('a full hotel that was asked for by its name offers days on which it is not
   const full = hotelsIn(cityAt('FCO')).find((hotel) => roomsLeft(hotel, stay) === 0);
   const query = { ...ROME, highlight_hotel_id: String(full?.id), enable_alternative_dates: '1' };
   const [first, second] = (await search(query)).products;
-  expect(first).toMatchObject({
-    accommodation: { hotelId: full?.id },
-    dates: {
-      soldOut: true,
-      alternative: expect.arrayContaining([expect.objectContaining({ price: expect.any(Number) })]),
-    },
-  });
+  expect(first).toMatchObject({ accommodation: { hotelId: full?.id }, dates: { soldOut: true } });
   expect(second.dates.soldOut).toBe(false);
+
+  const [other] = first.dates.alternative as { dateFrom: string; dateTo: string; price: number }[];
+  const [then] = (await search({ ...query, datefrom: other.dateFrom, dateto: other.dateTo })).products;
+  expect(then).toMatchObject({ accommodation: { hotelId: full?.id }, dates: { soldOut: false } });
+  expect(other.price).toBeCloseTo(then.rate.price.total.price / stay.nights, 0);
 });

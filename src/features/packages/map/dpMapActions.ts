@@ -7,6 +7,7 @@ import type { dpStore } from '../../../core/stores/dpStore';
 import { getHotelSearchType } from '../../hotels/getHotelSearchType';
 import { divideForMap } from '../../hotels/search/adapters/divideForMap';
 import { clearError } from '../../hotels/search/liveSearch/clearError';
+import { getMapFiltersOptions } from '../../hotels/search/liveSearch/getMapFiltersOptions';
 import { HotelSearchType } from '../../search/model/hotelSearchType';
 import type { DpSearchPreferences } from '../../search/model/searchRecords';
 import { DpFunnelNavigationHelper } from '../dpFunnelNavigationHelper';
@@ -47,17 +48,8 @@ export const _showDpMapFilters = function showDpMapFilters(
   mapStore: Pick<typeof dpMapStore, 'getState'>,
 ): void {
   const { productsResource, searchOptions, availableFilters } = mapStore.getState();
-  const { totalNumberOfResults } = listStore.getState().searchOptions.pagination;
-  setInitialState(
-    productsResource,
-    {
-      ...searchOptions,
-      pagination: { ...searchOptions.pagination, totalNumberOfResults },
-      // The filters of the map hold for the whole destination.
-      mapOptions: { mapBounds: undefined },
-    },
-    availableFilters,
-  );
+  const options = getMapFiltersOptions(searchOptions, listStore.getState().searchOptions);
+  setInitialState(productsResource, options, availableFilters);
   DpFunnelNavigationHelper.navigateToDpMapFiltersScreen();
 };
 

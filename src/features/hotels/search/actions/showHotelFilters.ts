@@ -4,6 +4,7 @@ import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import type { hotelStore } from '../../../../core/stores/hotelStore';
 import { HotelFunnelNavigationHelper } from '../../hotelFunnelNavigationHelper';
 import type { hotelMapStore } from '../hotelMapStore';
+import { getMapFiltersOptions } from '../liveSearch/getMapFiltersOptions';
 import type { SetInitialHotelFiltersState } from './hotelStateSetters';
 
 /** Opens the filters of the results with what the list holds. */
@@ -24,17 +25,8 @@ export const _showHotelMapFilters = function showHotelMapFilters(
   mapStore: Pick<typeof hotelMapStore, 'getState'>,
 ): void {
   const { productsResource, searchOptions, availableFilters } = mapStore.getState();
-  const { totalNumberOfResults } = listStore.getState().searchOptions.pagination;
-  setInitialState(
-    productsResource,
-    {
-      ...searchOptions,
-      pagination: { ...searchOptions.pagination, totalNumberOfResults },
-      // The filters of the map hold for the whole destination.
-      mapOptions: { mapBounds: undefined },
-    },
-    availableFilters,
-  );
+  const options = getMapFiltersOptions(searchOptions, listStore.getState().searchOptions);
+  setInitialState(productsResource, options, availableFilters);
   HotelFunnelNavigationHelper.navigateToHotelMapFiltersScreen();
 };
 

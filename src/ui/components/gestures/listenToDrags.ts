@@ -25,10 +25,21 @@ export function listenToDrags(element: HTMLElement, listener: DragListener): () 
 function listenToTouchDrags(element: HTMLElement, { begin, move, end }: DragListener): () => void {
   const listeners = new AbortController();
   const { signal } = listeners;
-  element.addEventListener('touchstart', (event) => begin(toPoint(event.touches[0]), event.target), {
-    signal,
-    passive: true,
-  });
+  // A touch stays with what it began on. When that has gone from the page meanwhile, its end doesn't come up to here.
+  const endOfGone = ({ target, currentTarget }: Event) => {
+    if (target === currentTarget && target instanceof Node && !element.contains(target)) {
+      end(true);
+    }
+  };
+  element.addEventListener(
+    'touchstart',
+    ({ touches, target }) => {
+      begin(toPoint(touches[0]), target);
+      target?.addEventListener('touchend', endOfGone, { signal });
+      target?.addEventListener('touchcancel', endOfGone, { signal });
+    },
+    { signal, passive: true },
+  );
   element.addEventListener(
     'touchmove',
     (event) => {

@@ -20,7 +20,7 @@ export async function findHotels(page: Page, place: string): Promise<void> {
   await expect(hotelCard(page, 0)).toBeVisible();
 }
 
-/** By its place in the list: the page holds the cards in another order. */
+/** By its place in the list, which begins further down once it is scrolled. */
 export const hotelCard = (page: Page, index: number) => page.getByTestId(`HotelCard#${index}Clickable`);
 
 /** "£181/night £545 total" is 545. */

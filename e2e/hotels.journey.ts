@@ -32,6 +32,17 @@ test('hotels are narrowed down, sorted, and one is chosen on the map', async ({ 
   await expect(hotelCard(page, 0).getByLabel('Stars: 4')).toBeVisible();
   expect(await readCount()).toBeLessThan(all);
 
+  // Keyboard and screen readers meet the cards as they lie on the screen, also when the list has reused some.
+  for (const index of [2, 3, 4, 5, 6]) {
+    await hotelCard(page, index).scrollIntoViewIfNeeded();
+  }
+  const areInOrder = () =>
+    page.getByTestId(/^HotelCard#\d+Clickable$/).evaluateAll((cards) => {
+      const places = cards.map((card) => card.getBoundingClientRect().top);
+      return places.length > 1 && places.every((place, index) => index === 0 || place > places[index - 1]);
+    });
+  await expect.poll(areInOrder).toBe(true);
+
   await page.getByRole('button', { name: 'Map' }).click();
   const marker = page.getByRole('button', { name: /, £\d+$/ }).first();
   const [name, price] = ((await marker.getAttribute('aria-label')) ?? '').split(', ');

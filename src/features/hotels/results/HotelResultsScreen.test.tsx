@@ -12,6 +12,7 @@ import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import type { WebViewParameters } from '../../../navigation/webViewParameters';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
+import { keepCalendarDay } from '../../search/model/keepCalendarDay';
 import { aPlace, aRoom } from '../../search/model/searchBuilders';
 import type { HotelSearchPreferences } from '../../search/model/searchRecords';
 import { DatesSelectionType, SearchLocationType } from '../../search/model/searchVocabulary';
@@ -142,7 +143,7 @@ test('a hotel that is sold out is searched again for its other dates', async () 
   expect(search.mock.lastCall?.[0]).toMatchObject({
     vtSubSource: TrackingSubsources.HotelSearchByNameAlternatives,
     datesSelectionType: DatesSelectionType.Calendar,
-    regularDates: { departureDate: new Date(2030, 5, 20).getTime() / 1000 },
+    regularDates: { departureDate: keepCalendarDay(Date.UTC(2030, 5, 20) / 1000) },
   });
 });
 

@@ -1,3 +1,4 @@
+import { mergeTables } from '../mergeTables';
 import { account } from './main/account';
 import { beta } from './main/beta';
 import { bookingStatus } from './main/bookingStatus';
@@ -22,28 +23,28 @@ import { search } from './main/search';
 import { support } from './main/support';
 import { tripDetails } from './main/tripDetails';
 
-export const EnglishMain = {
-  ...general,
-  ...account,
-  ...profile,
-  ...beta,
-  ...support,
-  ...chat,
-  ...checkout,
-  ...favourites,
-  ...flashSales,
-  ...corvantaDeals,
-  ...hdp,
-  ...hdpDetail,
-  ...bookings,
-  ...bookingsAncillaries,
-  ...search,
-  ...flight,
-  ...home,
-  ...inspireWidget,
-  ...tripDetails,
-  ...bookingStatus,
-  ...bookingWidget,
-  ...consent,
-  ...notifications,
-};
+export const EnglishMain = mergeTables(
+  general,
+  account,
+  profile,
+  beta,
+  support,
+  chat,
+  checkout,
+  favourites,
+  flashSales,
+  corvantaDeals,
+  hdp,
+  hdpDetail,
+  bookings,
+  bookingsAncillaries,
+  search,
+  flight,
+  home,
+  inspireWidget,
+  tripDetails,
+  bookingStatus,
+  bookingWidget,
+  consent,
+  notifications,
+);

@@ -1,3 +1,4 @@
+import { mergeTables } from '../mergeTables';
 import { account } from './main/account';
 import { bookingStatus } from './main/bookingStatus';
 import { bookings } from './main/bookings';
@@ -21,27 +22,27 @@ import { search } from './main/search';
 import { support } from './main/support';
 import { tripDetails } from './main/tripDetails';
 
-export const ItalianMain = {
-  ...general,
-  ...account,
-  ...profile,
-  ...support,
-  ...chat,
-  ...checkout,
-  ...favourites,
-  ...flashSales,
-  ...corvantaDeals,
-  ...hdp,
-  ...hdpDetail,
-  ...bookings,
-  ...bookingsAncillaries,
-  ...search,
-  ...flight,
-  ...home,
-  ...inspireWidget,
-  ...tripDetails,
-  ...bookingStatus,
-  ...bookingWidget,
-  ...consent,
-  ...notifications,
-};
+export const ItalianMain = mergeTables(
+  general,
+  account,
+  profile,
+  support,
+  chat,
+  checkout,
+  favourites,
+  flashSales,
+  corvantaDeals,
+  hdp,
+  hdpDetail,
+  bookings,
+  bookingsAncillaries,
+  search,
+  flight,
+  home,
+  inspireWidget,
+  tripDetails,
+  bookingStatus,
+  bookingWidget,
+  consent,
+  notifications,
+);

@@ -10,7 +10,7 @@ import {
   BookingFlightETicketStatus as ETicket,
 } from '../../bookingRecords';
 import type { BookedLeg, CarProduct, OrderPassenger, ParkingArticle } from '../bookingOrder';
-import { kestBackendBookingAdapter, kestBookingSingleAdapter } from '../registration';
+import { kestBackendBookingAdapter, kestBookingSingleAdapter } from '../bookingServiceInstances';
 import {
   aFlightProduct,
   aHop,

@@ -1,8 +1,11 @@
 import { resolveAddress } from './address';
 
-/** Loads pictures into the cache ahead of their display. */
+/** Loads pictures into the cache ahead of their display, but after the frame that is being made: its texts come first. */
 export function prefetchImages(addresses: readonly string[]): void {
-  for (const address of addresses) {
-    new globalThis.Image().src = resolveAddress(address);
-  }
+  const load = () => {
+    for (const address of addresses) {
+      new globalThis.Image().src = resolveAddress(address);
+    }
+  };
+  requestAnimationFrame(() => setTimeout(load));
 }

@@ -16,6 +16,8 @@ import { FlightResultsLoader } from './FlightResultsLoader';
 
 /** The card below the offer of push messages. */
 const PROMPT_POSITION = 3;
+/** In points beyond the screen. The cards in view come first when the list has just been filled. */
+const DrawnAhead = { first: 0, later: 250 } as const;
 
 export type FlightResultsBodyProps = {
   /** Of a new search: there is nothing to show yet. */
@@ -90,6 +92,8 @@ function FlightResultsList({
   // The cards come first.
   const isPromptVisible = useDeferredValue(shouldShowNotificationPermissionsBox, false);
   const [isGrowing, setIsGrowing] = useState(false);
+  const isOutdated = isRefreshing && !isGrowing;
+  const drawnAhead = useDeferredValue(isOutdated ? DrawnAhead.first : DrawnAhead.later, DrawnAhead.first);
   const [hasGrowthFailed, setHasGrowthFailed] = useState(false);
   if (isGrowing && !isRefreshing) {
     setIsGrowing(false);
@@ -118,6 +122,7 @@ function FlightResultsList({
       getItemType={getItemType}
       renderItem={renderItem}
       CellRendererComponent={ListCell}
+      drawDistance={drawnAhead}
       // Another order brings other cards to the top: staying with the one in view would hide them.
       maintainVisibleContentPosition={STAY}
       ItemSeparatorComponent={Gap}
@@ -146,7 +151,7 @@ function FlightResultsList({
         // With the footer's own, it lets the end of the list rise above the pills.
         paddingBottom: LayoutDimensions.spacing8x,
       }}
-      style={isRefreshing && !isGrowing ? styles.outdated : undefined}
+      style={isOutdated ? styles.outdated : undefined}
       testID="FlightResultsScreenFlatListTestID"
     />
   );

@@ -18,12 +18,17 @@ const navigation = () => diContainer.get(ServiceKeys.NavigationService);
 
 /** A look-up that takes a moment must not look like a link that does nothing. */
 function showWaiting({ params }: LinkEvent): () => void {
+  let isShown = false;
   const timer = setTimeout(() => {
+    isShown = true;
     showToast({ type: ToastNotificationType.loading, message: describeTrip(params) });
   }, NOTICEABLE_WAIT_MS);
   return () => {
     clearTimeout(timer);
-    hideToast();
+    // Another toast stays.
+    if (isShown) {
+      hideToast();
+    }
   };
 }
 

@@ -74,7 +74,7 @@ export function ResultsPills<Sort extends string>({
         }}
         onActionPress={() => {
           if (rankingCriteriaUrl) {
-            void linkOpener.open(rankingCriteriaUrl);
+            void linkOpener.open(rankingCriteriaUrl).catch(() => undefined);
           }
         }}
         onDismiss={() => setIsSortModalOpen(false)}

@@ -115,7 +115,7 @@ export const AtolModal = ({ isVisible, onDismiss }: SheetProps) => (
         onPress: () => {
           const url = getAtolUrl();
           if (url) {
-            void linkOpener.open(url);
+            void linkOpener.open(url).catch(() => undefined);
           }
           onDismiss();
         },

@@ -1,4 +1,4 @@
-import { handleActionError } from '../../../core/di/atomicAction';
+import { adaptReadable } from '../../../core/adaptReadable';
 import { isRecord } from '../../../core/isRecord';
 import type { AviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { getLocalizedValueFor } from '../../../localization/localize';
@@ -73,19 +73,7 @@ export class FlightCartFaresAdapter {
 
   /** One fare that can't be read doesn't take the others away. */
   private readFares(fares: unknown): CartFare[] {
-    const failures: unknown[] = [];
-    const readable = (Array.isArray(fares) ? fares : []).flatMap((fare) => {
-      try {
-        return readFare(fare);
-      } catch (failure) {
-        failures.push(failure);
-        return [];
-      }
-    });
-    if (failures.length) {
-      handleActionError(failures[0], 'adaptFares');
-    }
-    return readable;
+    return adaptReadable(Array.isArray(fares) ? fares : [], readFare, 'adaptFares').flat();
   }
 
   private createFareForJson(

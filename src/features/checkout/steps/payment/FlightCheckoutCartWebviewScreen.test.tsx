@@ -106,6 +106,9 @@ test.each([
   ['Done', () => fireEvent.press(screen.getByText('Done'))],
 ])('a paid flight is told once, and left by %s for the trips alone', async (_, leave) => {
   await pay();
+  // The bank leads back to the order's page.
+  await load(`https://bank.example/confirm?next=${ORDER}`, true);
+  expect(events()).not.toContain('flight_thankyou_page_shown');
   await load(ORDER, true);
   await load(`${ORDER}?tab=2`, true);
   expect(log.mock.calls.filter(([name]) => name === 'flight_thankyou_page_shown')).toEqual([

@@ -4,6 +4,7 @@ import { useAnalyticsTracker } from '../../../../core/services/analytics/useAnal
 import { flightStore } from '../../../../core/stores/flightStore';
 import type { RootParamList } from '../../../../navigation/rootParamList';
 import { NativeWebViewActionsScriptGenerator } from '../../../../navigation/webView/contract/webViewActions';
+import { hasPath } from '../../../../navigation/webView/hasPath';
 import { purchaseWebViewProtocol } from '../../../../navigation/webView/protocols/purchaseWebViewProtocol';
 import { useLeaveHandler } from '../../../../navigation/webView/useLeaveHandler';
 import type { WrappedWebViewHandle } from '../../../../navigation/webView/WrappedWebView';
@@ -39,7 +40,7 @@ export default function FlightCheckoutCartWebviewScreen({ navigation }: Props) {
   });
 
   const onNavigationStateChange = ({ url, canGoBack }: WebViewState) => {
-    if (!isFinished.current && url.includes(end.urlPartialPath)) {
+    if (!isFinished.current && hasPath(url, end.urlPartialPath)) {
       isFinished.current = true;
       if (end.trackingEventName) {
         void analytics.log(end.trackingEventName, {

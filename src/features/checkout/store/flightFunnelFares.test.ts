@@ -169,6 +169,20 @@ test('another fare takes the place of the one in the cart', async () => {
   expect(store.getState().flightPrice?.amountAsNumber).toBe(15_000);
 });
 
+test.each([
+  ['is sold with the flight', 0, 0],
+  ['costs something itself', 900, 1],
+])('the only fare of a flight is chosen from the start; it is added when it %s', async (_, own, added) => {
+  const { cost, ...fare } = classic();
+  cart.getFares.mockResolvedValue(fares({ ...fare, cost: { ...cost, product: euros(own) } }));
+  const store = makeStore();
+  await load(store);
+  expect(store.getState().selectedFare.data?.externalId).toBe('a');
+  expect(await add(store, 0)).toBe(true);
+  expect(await add(store, 0)).toBe(true);
+  expect(cart.addFare).toHaveBeenCalledTimes(added);
+});
+
 test('a fare that left the cart before the next one failed can be chosen again', async () => {
   const store = makeStore();
   await load(store);

@@ -194,10 +194,13 @@ const describe = (searchId: Id, clickId: Id, appSearchId: Id, cartId: Id) => ({
   [Param.CartId]: cartId,
 });
 
-/** After a failure the last selection may have left the cart; then it has no product id any more. */
+/** Once it was added. The only fare of a flight is chosen without that, which will do unless it costs something itself. */
 const isInCart = (fare: CheckoutFare, selectedFare: FlightFunnelFaresState['selectedFare']): boolean =>
   selectedFare.data?.externalId === fare.externalId &&
-  (!selectedFare.hasError() || fare.externalId === null || selectedFare.data.cartProductId !== null);
+  (fare.externalId === null ||
+    selectedFare.data.cartProductId !== null ||
+    // After a failure the last selection may have left the cart.
+    (fare.farePrice.amountAsNumber === 0 && !selectedFare.hasError()));
 
 function readProductId(product: unknown): string {
   if (!isRecord(product) || typeof product.productId !== 'string') {

@@ -140,6 +140,14 @@ describe('a hotel for a flight', () => {
     expect(daysOf(aBooking({ flight: { legs: [wayOut] } }))).toEqual(['Thu Jun 10 2027', 'Fri Jun 11 2027']);
   });
 
+  test('a single night stays one where the clocks change', () => {
+    const arrivalTime = Date.parse('2027-10-30T23:30Z') / 1000;
+    expect(daysOf(aBooking({ flight: { legs: [aBookedLeg({ arrivalTime })] } }))).toEqual([
+      'Sat Oct 30 2027',
+      'Sun Oct 31 2027',
+    ]);
+  });
+
   test('takes all passengers as adults and keeps the rest of the last search', () => {
     const flexibleDates = { lengthOfStay: LengthOfStay.Weekend, monthsIndexSelection: [] };
     hotelStore.setState({

@@ -28,10 +28,13 @@ export function _getHotelCrossSellingDates(
     : [dateReader.convertFromFullDate(startJourneyDate), dateReader.convertFromFullDate(endJourneyDate)];
 }
 
-/** From the landing to the flight back, or for one night. */
+/**
+ * From the landing to the flight back, or for one night. The landing holds a wall clock read as UTC, and a day later is
+ * told there too: where the clocks change that night, the device's own days could skip one.
+ */
 export const getHotelCrossSellingDates: GetHotelCrossSellingDates = withDependencies(
   _getHotelCrossSellingDates,
-  ServiceKeys.UnixDateGenerator,
+  ServiceKeys.UnixDateGeneratorUtc,
   ServiceKeys.DateToUnixConverterLocal,
 );
 

@@ -44,12 +44,17 @@ export const _prefetchTrips = async function prefetchTrips(
     }
     void analytics.setUserProperty('number_of_bookings', String(upcoming.length));
     const ids = upcoming.map(({ id }) => id);
-    // The classic list has just brought the orders.
-    const details = await loadDetails(ids, true, isMerged, TripRequestId.BgTripDetails);
+    try {
+      // They are for the device. The classic list has just brought the orders.
+      await loadDetails(ids, true, isMerged, TripRequestId.BgTripDetails);
+    } catch (failure) {
+      // One trip without its details doesn't keep the boarding passes of all from the device.
+      logTripsFailure(analytics, failure);
+    }
     if (!isCurrent()) {
       return;
     }
-    await widgetBookings.save(details);
+    await widgetBookings.save(upcoming);
     documents = loadBoardingPasses(
       upcoming.map(({ legacy }) => legacy),
       true,

@@ -145,7 +145,7 @@ describe('loading ahead', () => {
     await run();
     expect(parts.loadTrips).toHaveBeenCalledWith(true, true, 'bgTripList');
     expect(parts.loadDetails).toHaveBeenCalledWith([1, 3], true, false, 'bgTripDetails');
-    expect(parts.save).toHaveBeenCalledWith(details);
+    expect(parts.save).toHaveBeenCalledWith([trips[0], trips[2]]);
     expect(parts.loadBoardingPasses).toHaveBeenCalledWith([trips[0].legacy, trips[2].legacy], true);
     expect(parts.showTrips).toHaveBeenCalledWith();
     expect(setUserProperty).toHaveBeenCalledWith('number_of_bookings', '2');
@@ -174,12 +174,20 @@ describe('loading ahead', () => {
     expect(loadDetails).toHaveBeenCalledWith([1, 3], true, true, 'bgTripDetails');
   });
 
+  test('brings the boarding passes also when the details of a trip fail', async () => {
+    const { run, ...parts } = aPrefetch();
+    parts.loadDetails.mockRejectedValueOnce(undefined);
+    await run();
+    expect(log).toHaveBeenCalledWith('booking_error_response', expect.objectContaining({ error: 'Unknown' }));
+    expect(parts.save).toHaveBeenCalledTimes(1);
+    expect(parts.loadBoardingPasses).toHaveBeenCalledTimes(1);
+  });
+
   test('shows the trips of the device also after a failure, but only to who is signed in', async () => {
     const failing = aPrefetch();
-    failing.loadDetails.mockRejectedValueOnce(undefined);
+    failing.loadTrips.mockRejectedValueOnce(new Error('no answer'));
     await failing.run();
     expect(failing.save).not.toHaveBeenCalled();
-    expect(log).toHaveBeenCalledWith('booking_error_response', expect.objectContaining({ error: 'Unknown' }));
     expect(failing.showTrips).toHaveBeenCalledTimes(1);
 
     const signedOut = aPrefetch({ token: '' });

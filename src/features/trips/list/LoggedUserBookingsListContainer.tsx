@@ -12,7 +12,7 @@ import { GenericOfflineErrorScreen } from '../../../ui/components/states/Generic
 import { SpinnerControlledView } from '../../../ui/components/states/SpinnerControlledView';
 import { Color } from '../../../ui/tokens/color';
 import { afterArrival } from '../../../ui/utilities/afterArrival';
-import { getTrips } from '../data/getTrips';
+import { getTrips, retryTrips } from '../data/getTrips';
 import { usePreloadedDetails } from '../details/usePreloadedDetails';
 import { BookingTripScreen } from '../timeline/lazyBookingTripScreen';
 import { BookingsList } from './BookingsList';
@@ -59,6 +59,8 @@ export function LoggedUserBookingsListContainer() {
     setIsPulled(false);
   };
 
+  // Before the first load nobody knows that there are no trips.
+  const isComing = !trips && !resourceHelper.hasError(tripList);
   const isOffline = !hasConnection && !trips && !tripList.isLoading;
   return (
     <View ref={screen} style={styles.screen}>
@@ -67,9 +69,9 @@ export function LoggedUserBookingsListContainer() {
       ) : (
         <SpinnerControlledView
           enabledCache
-          resource={tripList}
+          resource={isComing ? { isLoading: true } : tripList}
           loadingMessage={getLocalizedValueFor('app.bookings.loading.message')}
-          onErrorCtaPress={refresh}
+          onErrorCtaPress={() => void retryTrips()}
         >
           <BookingsList items={trips ?? noTrips} refreshing={isPulled} onRefresh={refresh} />
         </SpinnerControlledView>

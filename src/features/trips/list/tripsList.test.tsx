@@ -16,6 +16,7 @@ import type { TripListItem } from '../tripRecords';
 import { LoggedUserBookingsListContainer } from './LoggedUserBookingsListContainer';
 
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+const setUserProperty = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'setUserProperty').mockResolvedValue();
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(true);
 const load = jest.fn<ReturnType<TripsListRepository>, Parameters<TripsListRepository>>();
 diContainer.register(ServiceKeys.TripsListRepository, () => load);
@@ -100,15 +101,19 @@ describe('without trips on the device', () => {
     await show();
     expect(load).toHaveBeenCalledWith(false);
     expect(await screen.findByText('Rome - Nice')).toBeVisible();
+    // Never that there are none, before anybody knows.
+    expect(setUserProperty.mock.calls.filter(([name]) => name === 'n_of_upcoming_bookings')).toEqual([
+      ['n_of_upcoming_bookings', '1'],
+    ]);
   });
 
-  test('a failed load can be repeated, past the kept replies', async () => {
+  test('a failed load can be repeated: with what it has brought to the device, and then anew', async () => {
     load.mockRejectedValueOnce(new Error('no answer'));
     await show();
     load.mockResolvedValue([aTrip({ arrivalCity: 'Nice' })]);
     await fireEvent.press(await screen.findByText('Retry'));
-    expect(load).toHaveBeenLastCalledWith(true);
     expect(await screen.findByText('Rome - Nice')).toBeVisible();
+    await waitFor(() => expect(load.mock.calls).toEqual([[false], [false], [true]]));
   });
 
   test('without a connection it says so, also after a load has failed', async () => {

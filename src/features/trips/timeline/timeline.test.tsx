@@ -26,6 +26,7 @@ import {
   anItinerary,
   aTrip,
   aTripDetails,
+  aTripHop,
 } from '../tripBuilders';
 import { type CheckInStatusStatus, type TripDetailsItem, TripNotificationAction } from '../tripRecords';
 import BookingTripScreen from './BookingTripScreen';
@@ -163,8 +164,10 @@ test('a leg opens its details, and tells analytics which it was', async () => {
 });
 
 describe('the check-in of a leg', () => {
-  const inStatus = (status?: CheckInStatusStatus) =>
-    anItinerary({ checkInInfo: { checkInStatus: { status }, procedures: [] } });
+  const inStatus = (status?: CheckInStatusStatus, landing = Date.now() / 1000) => {
+    const hop = aTripHop({ arrival: { hub: { name: 'Heathrow' }, dateTime: landing } });
+    return anItinerary({ checkInInfo: { checkInStatus: { status }, procedures: [] }, hops: [hop] });
+  };
 
   test.each([
     { name: 'open', itinerary: inStatus('OPEN'), text: 'Check in' },
@@ -174,6 +177,11 @@ describe('the check-in of a leg', () => {
       text: "Check-in isn't open yet",
     },
     { name: 'closed, without a text', itinerary: inStatus('CLOSED'), text: 'Online check-in is closed' },
+    {
+      name: 'closed, of a flight of the past',
+      itinerary: inStatus('CLOSED', at('2025-11-17T21:35:00')),
+      text: undefined,
+    },
     { name: 'left to the airline', itinerary: inStatus('BOOKING_MANUAL'), text: undefined },
     { name: 'of another leg', itinerary: anItinerary({ id: '7-7' }), text: undefined },
   ])('$name: $text', async ({ itinerary, text }) => {

@@ -2,7 +2,7 @@ import type { TargetBrandAttributesRetriever } from '../../../core/config/target
 import type { LocalDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import type { ErrorMonitoring } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import type { WidgetManager } from '../../../platform/widgetManager';
-import type { TripDetailsItem } from '../tripRecords';
+import type { TripListItem } from '../tripRecords';
 import type { WidgetBookingsAdapter } from './widgetBookingsAdapter';
 import type { WidgetUserDefaultRepository } from './widgetUserDefaultRepository';
 
@@ -17,7 +17,7 @@ export class WidgetBookingsRepository {
     private readonly manager: Pick<WidgetManager, 'syncBookings'>,
   ) {}
 
-  async save(trips: TripDetailsItem[]): Promise<void> {
+  async save(trips: readonly Pick<TripListItem, 'legacy'>[]): Promise<void> {
     if (!this.isStoredHere()) {
       return;
     }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { unixDateGenerator } from '../../../../core/services/dates/dateServices';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { AlertBox } from '../../../../ui/components/alerts/AlertBox';
 import { AlertHeaderSize, AlertType } from '../../../../ui/components/alerts/alertType';
@@ -41,7 +42,7 @@ export function WebCheckInCallToAction({ tripDetails, itinerary, checkInInfo }: 
         />
       );
     case CheckInStatusStatus.CLOSED:
-      return (
+      return hasFlown(itinerary) ? null : (
         <WindowClosedCheckInAction
           checkInStatus={checkInStatus}
           onPress={() => onWindowClosePress(tripDetails, itinerary, webCheckInAnalyticsHelper)}
@@ -50,6 +51,12 @@ export function WebCheckInCallToAction({ tripDetails, itinerary, checkInInfo }: 
     default:
       return null;
   }
+}
+
+/** From the day after the landing on nobody asks how to check in, and the boarding passes are gone, too. */
+function hasFlown({ hops }: TripItinerary): boolean {
+  const landing = hops.at(-1)?.arrival.dateTime;
+  return landing !== undefined && unixDateGenerator.isAfterInDays(unixDateGenerator.now(), landing);
 }
 
 /** The back end may send a status without its texts. Then the title is the app's own. */

@@ -2,6 +2,7 @@ import { FeatureFlagKey } from '../../../../core/config/featureFlags/featureFlag
 import type { IsFeatureFlagEnabled } from '../../../../core/config/featureFlags/featureFlags';
 import { withDependencies } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
+import { NetworkingClientErrorCodes } from '../../../../core/networking/client/networkingClientErrorCodes';
 import type { GetPlaceImagesByPlaceIds } from '../../../../core/networking/images/getPlaceImagesByPlaceIds';
 import type { PlaceId, PlaceImage } from '../../../../core/networking/images/placeImage';
 import { BetaFeatureKey } from '../../../../core/services/betaFeatures/betaFeature';
@@ -9,7 +10,7 @@ import type { chunks } from '../../../../core/services/tools/lists';
 import { withinTime } from '../../../../platform/withinTime';
 import { type Booking, BookingProductType } from '../../bookingRecords';
 import type { TripDetailsItem, TripListItem } from '../../tripRecords';
-import type { BookingOrderList } from '../bookingOrder';
+import type { BookingOrder, BookingOrderList } from '../bookingOrder';
 import type { KestBackendBookingAdapter } from '../order/kestBackendBookingAdapter';
 import type { AdaptTripList, AdaptTripMergedList } from '../trip/adaptTripList';
 import type { AdaptTripsDetails } from '../trip/adaptTripsDetails';
@@ -26,7 +27,7 @@ export type LegacyBookingServiceFactory = () => BookingService;
 export type GetLegacyBookingsResponsesByChunks = (
   orderIds: number[],
   skipCache: boolean,
-) => Promise<BookingOrderList[]>;
+) => Promise<PromiseSettledResult<BookingOrderList>[]>;
 export type LegacyBookingsRepository = (orderIds: number[], skipCache?: boolean) => Promise<Booking[]>;
 export type BoardingPassRepository = (bookings: Booking[], skipCache?: boolean) => Promise<void>;
 export type TripsListRepository = (
@@ -56,13 +57,28 @@ export const legacyBookingServiceFactory: LegacyBookingServiceFactory = withDepe
   ServiceKeys.GetValueForBetaFeatureKey,
 );
 
+/** The back end has answered, but can't give this order. Without a connection or a session all orders fail alike. */
+const isRefusal = (status: unknown): boolean =>
+  typeof status === 'number' &&
+  status >= 400 &&
+  status < 600 &&
+  status !== NetworkingClientErrorCodes.Unauthorized;
+
 export const _getLegacyBookingsResponsesByChunks = (
   getService: LegacyBookingServiceFactory,
   orderIds: number[],
   skipCache: boolean,
-): Promise<BookingOrderList[]> => {
+): Promise<PromiseSettledResult<BookingOrderList>[]> => {
   const service = getService();
-  return Promise.all(orderIds.map((orderId) => service.getBookingById(orderId, skipCache)));
+  const getOrder = (orderId: number) =>
+    service.getBookingById(orderId, skipCache).catch((status) => {
+      if (isRefusal(status)) {
+        // What was loaded earlier stands in for it.
+        return service.getBookingById(orderId);
+      }
+      throw status;
+    });
+  return Promise.allSettled(orderIds.map(getOrder));
 };
 
 export const getLegacyBookingsResponsesByChunks: GetLegacyBookingsResponsesByChunks = withDependencies(
@@ -90,17 +106,28 @@ export async function _legacyBookingsRepository(
   orderIds: number[],
   skipCache = false,
 ): Promise<Booking[]> {
-  const replies: BookingOrderList[] = [];
+  const orders: BookingOrder[] = [];
+  const refusals: unknown[] = [];
   for (const ids of cut(orderIds, ORDERS_AT_ONCE)) {
-    replies.push(...(await getOrders(ids, skipCache)));
+    for (const answer of await getOrders(ids, skipCache)) {
+      if (answer.status === 'fulfilled') {
+        orders.push(answer.value.data.orders[0]);
+      } else if (isRefusal(answer.reason)) {
+        refusals.push(answer.reason);
+      } else {
+        throw answer.reason;
+      }
+    }
   }
-  const orders = replies.map(({ data }) => data.orders[0]);
-  const list: BookingOrderList = { data: { orders, numberOfOrders: replies.length } };
+  if (orders.length === 0 && refusals.length > 0) {
+    throw refusals[0];
+  }
+  const list: BookingOrderList = { data: { orders, numberOfOrders: orders.length } };
   const images = await findImages(getImages, adapter.adaptPlaceIds(list), skipCache);
   return adapter.adapt(list, images);
 }
 
-/** The orders of the ids, as far as they can be shown. */
+/** The orders of the ids, as far as they can be had and shown: one that can't doesn't hide the other trips. */
 export const legacyBookingsRepository: LegacyBookingsRepository = withDependencies(
   _legacyBookingsRepository,
   ServiceKeys.Chunks,

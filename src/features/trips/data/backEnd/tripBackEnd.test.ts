@@ -99,9 +99,28 @@ describe('the trips list', () => {
     expect(asked()).toEqual(['/trips pageSize=1000', '/orders/en orderId=1', '/orders/en orderId=2']);
   });
 
-  test('fails with the status of the first order that fails, and asks for no more', async () => {
-    replies.delete('/orders/en orderId=7');
+  test('shows the other trips when the back end can’t give an order', async () => {
+    await tripsListRepository();
+    for (const orderId of [7, 8]) {
+      replies.delete(`/orders/en orderId=${orderId}`);
+    }
+    // What the device holds of a trip stands in for it.
+    await expect(tripsListRepository(true)).resolves.toHaveLength(ids.length);
+    await AsyncStorage.clear();
+    secrets.clear();
+    await expect(tripsListRepository()).resolves.toHaveLength(ids.length - 2);
+  });
+
+  test('fails when no order can be had, and without an answer asks for no more', async () => {
+    const order = replies.get('/orders/en orderId=1');
+    for (const orderId of ids) {
+      replies.delete(`/orders/en orderId=${orderId}`);
+    }
     await expect(tripsListRepository()).rejects.toBe(404);
+    replies.set('/orders/en orderId=1', order);
+    replies.set('/orders/en orderId=2', {});
+    requests = [];
+    await expect(tripsListRepository()).rejects.toBe(1000);
     expect(asked()).not.toContain('/orders/en orderId=11');
   });
 

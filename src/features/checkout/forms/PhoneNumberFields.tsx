@@ -57,12 +57,15 @@ export function PhoneNumberFields({
     onChange(changed);
   };
   const replaceText = (text: string) => setInitial({ text, version: initial.version + 1 });
+  /** A typed prefix would stand beside the chosen one. */
+  const showNumberAlone = (held: Phone) => {
+    typedText.current = undefined;
+    replaceText(format(held));
+  };
   const onPrefixChange = (chosen: PhonePrefix) => {
     const changed = new Phone(chosen, phone.current.number);
     if (typedText.current?.includes('+')) {
-      // It would stand beside the chosen one.
-      typedText.current = undefined;
-      replaceText(format(changed));
+      showNumberAlone(changed);
     } else if (typedText.current) {
       // Behind some prefixes a leading zero is left out.
       changed.number = parser.parse(typedText.current, changed).number;
@@ -74,6 +77,13 @@ export function PhoneNumberFields({
     hold(parser.parse(text, phone.current));
     clearError?.(FlightFunnelInputError.PhoneNumber);
     clearError?.(FlightFunnelInputError.PhoneLength);
+  };
+
+  const onNumberEnd = () => {
+    const { current: held } = phone;
+    if (typedText.current?.includes('+') && !held.number?.includes('+')) {
+      showNumberAlone(held);
+    }
   };
 
   const onLibraryLoaded = useEffectEvent(() => {
@@ -121,6 +131,7 @@ export function PhoneNumberFields({
           errorMessage={isRefused ? '' : emptyMessage}
           testID={`${testID}PhoneNumber`}
           onChangeText={onNumberChange}
+          onEnd={onNumberEnd}
         />
       </View>
     </View>

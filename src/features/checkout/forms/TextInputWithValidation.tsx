@@ -37,6 +37,8 @@ export type TextInputWithValidationProps = {
   locked?: boolean;
   /** The key "next" of the keyboard. */
   onNext?: () => void;
+  /** The traveller has left the field. */
+  onEnd?: () => void;
   testID?: string;
   ref?: Ref<TextFieldHandle>;
 };
@@ -55,6 +57,7 @@ export function TextInputWithValidation({
   type = TextInputWithValidationType.None,
   locked = false,
   onNext,
+  onEnd,
   testID = '',
   ref,
 }: TextInputWithValidationProps) {
@@ -112,6 +115,7 @@ export function TextInputWithValidation({
       // Blanks would stand in the place of the label.
       input.current?.clear();
     }
+    onEnd?.();
   };
 
   return (

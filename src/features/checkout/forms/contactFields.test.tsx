@@ -98,6 +98,19 @@ describe('the phone number', () => {
     expect(screen.getByLabelText('Phone number')).toHaveProp('defaultValue', '33 3 12 34 56 7');
   });
 
+  test('stands alone beside the prefix that was typed with it', async () => {
+    await show(<PhoneNumberFields onChange={onChange} />);
+    const field = () => screen.getByLabelText('Phone number');
+    await fireEvent.changeText(field(), '+39 333 123 4567');
+    await fireEvent(field(), 'blur');
+    expect(field()).toHaveProp('defaultValue', '333 123 4567');
+    // What isn't a number of any country stays as it was typed.
+    await fireEvent.changeText(field(), '+1');
+    await fireEvent(field(), 'blur');
+    expect(field()).toHaveProp('defaultValue', '333 123 4567');
+    expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ number: '+1' }));
+  });
+
   test('is read anew by the prefix that is chosen after it', async () => {
     await show(<PhoneNumberFields onChange={onChange} />);
     await fireEvent.changeText(screen.getByLabelText('Phone number'), '07911 123456');

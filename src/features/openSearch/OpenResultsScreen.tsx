@@ -101,7 +101,7 @@ function OpenResultsBody<K extends SearchKind>({ openSearch, searchPreferences }
     pagination,
     offsetValue: PAGE,
     cardsLength: products?.length,
-    isLoading: resource.isLoading,
+    resource,
     fetchNextPage: () =>
       void updateOpenSearch(openSearch, searchPreferences, {
         pagination: { ...pagination, offset: pagination.offset + PAGE },

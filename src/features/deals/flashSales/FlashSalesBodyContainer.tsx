@@ -52,7 +52,7 @@ export function FlashSalesBodyContainer() {
     pagination,
     offsetValue: PAGE,
     cardsLength: products?.length,
-    isLoading: items.isLoading,
+    resource: items,
     fetchNextPage: () =>
       void updateFlashSales({ pagination: { ...pagination, offset: pagination.offset + PAGE } }),
   });

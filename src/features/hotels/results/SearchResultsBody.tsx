@@ -68,7 +68,7 @@ export function SearchResultsBody<
     pagination,
     offsetValue: PAGE,
     cardsLength: productsLength,
-    isLoading: resource.isLoading,
+    resource,
     fetchNextPage: () =>
       void updateSearch(searchPreferences, {
         pagination: { ...pagination, offset: pagination.offset + PAGE },

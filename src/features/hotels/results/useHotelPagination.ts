@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelper';
 import { createStore } from '../../../core/stores/createStore';
 import { HotelSearchType } from '../../search/model/hotelSearchType';
 
@@ -15,32 +16,34 @@ export type HotelPaginationOptions = {
   offsetValue: number;
   /** Products that the list holds. */
   cardsLength?: number;
-  isLoading: boolean;
+  /** What the list holds; every request for it puts another record here. */
+  resource: ResourceRecord<unknown>;
   /** Asks for the page that begins at `offset` plus `offsetValue`. */
   fetchNextPage: () => void;
 };
 
-type NextPage = { askedOffset?: number; hasFailed: boolean };
+type NextPage = { isAsked: boolean; hasFailed: boolean };
 
 export function useHotelPagination(options: HotelPaginationOptions) {
-  const { pagination, offsetValue, cardsLength = 0, isLoading } = options;
-  const { offset, totalNumberOfResults } = pagination;
-  const hasNextPage = cardsLength > 0 && totalNumberOfResults > offset + offsetValue;
+  const { pagination, offsetValue, cardsLength = 0, resource } = options;
+  const hasNextPage = cardsLength > 0 && pagination.totalNumberOfResults > pagination.offset + offsetValue;
 
   // A store like the one of the results, so that both change in one drawing: in between, the list would give way to
   // the skeleton of a new search and lose its place.
-  const [nextPage] = useState(() => createStore<NextPage>({ hasFailed: false }));
-  const { askedOffset, hasFailed } = nextPage();
-  // A new search empties the list. The page that was on its way to the old one has not failed.
-  const isReplaced = isLoading && cardsLength === 0;
+  const [nextPage] = useState(() => createStore<NextPage>({ isAsked: false, hasFailed: false }));
+  const isAsked = nextPage((state) => state.isAsked);
+  const hasFailed = nextPage((state) => state.hasFailed);
+  const request = useRef<ResourceRecord<unknown>>(undefined);
   useEffect(() => {
-    if (isReplaced) {
-      nextPage.setState({ askedOffset: undefined, hasFailed: false });
-    } else if (!isLoading) {
-      const { askedOffset: asked } = nextPage.getState();
-      nextPage.setState({ askedOffset: undefined, hasFailed: asked !== undefined && offset < asked });
+    const { isAsked: wasAsked } = nextPage.getState();
+    if (resource.isLoading && wasAsked && !request.current) {
+      request.current = resource;
+    } else if (resource.isLoading || wasAsked) {
+      // The page has come or failed, or a new search or another order takes its place.
+      request.current = undefined;
+      nextPage.setState({ isAsked: false, hasFailed: resourceHelper.hasError(resource) });
     }
-  }, [isReplaced, isLoading, offset, nextPage]);
+  }, [resource, nextPage]);
 
   const latest = useRef({ ...options, hasNextPage });
   // Before a list lays out what has changed: one that a new search has just emptied reports its end at once.
@@ -50,18 +53,17 @@ export function useHotelPagination(options: HotelPaginationOptions) {
   const navigation = use(NavigationContext);
   const fetchNextPage = useCallback(() => {
     const { current } = latest;
-    const isPossible =
-      current.hasNextPage && !current.isLoading && nextPage.getState().askedOffset === undefined;
+    const isPossible = current.hasNextPage && !current.resource.isLoading && !nextPage.getState().isAsked;
     // A browser hides the list below another screen. Without a height it is always at its end.
     if (isPossible && navigation?.isFocused() !== false) {
-      nextPage.setState({ askedOffset: current.pagination.offset + current.offsetValue, hasFailed: false });
+      nextPage.setState({ isAsked: true, hasFailed: false });
       current.fetchNextPage();
     }
   }, [nextPage, navigation]);
 
   return {
     /** The list stays as it is meanwhile. A new search empties it, and counts as one. */
-    isFetchingMore: askedOffset !== undefined && cardsLength > 0,
+    isFetchingMore: isAsked && cardsLength > 0,
     shouldShowListFooter: hasNextPage,
     hasNextPageFailed: hasFailed && hasNextPage,
     fetchNextPage,

@@ -18,7 +18,7 @@ import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { BookingTrackingEventName } from '../../trips/bookingTracking';
-import { retryTrips } from '../../trips/data/getTrips';
+import { getTrips } from '../../trips/data/getTrips';
 import { BookingCard } from '../../trips/list/BookingCard';
 import type { TripListItem } from '../../trips/tripRecords';
 import { ChatScreenEntryPoint } from '../chatScreenEntryPoint';
@@ -59,7 +59,7 @@ export default function BookingsHelpContainer({ route }: Props) {
           enabledCache
           resource={tripList}
           loadingMessage={getLocalizedValueFor('app.bookings.loading.message')}
-          onErrorCtaPress={() => void retryTrips()}
+          onErrorCtaPress={() => void getTrips()}
         >
           <BookingsHelpList
             items={tripList.data ?? []}

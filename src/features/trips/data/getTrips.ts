@@ -56,22 +56,3 @@ export const getTrips: GetTrips = withDependencies(
   ServiceKeys.TripsListRepository,
   ServiceKeys.AnalyticsTrackerApi,
 );
-
-export const _retryTrips = async function retryTrips(
-  store: Pick<typeof bookingsStore, 'getState'>,
-  load: GetTrips = getTrips,
-): Promise<void> {
-  await load();
-  if (resourceHelper.hasData(store.getState().tripList)) {
-    await load(true);
-  }
-};
-
-/**
- * After a load that failed without any trips to show. What it had brought to the device isn't asked for again, so that
- * each try gets further on a weak network. Then follows what is new.
- */
-export const retryTrips: () => Promise<void> = withDependencies(
-  atomicAction(_retryTrips),
-  ServiceKeys.BookingStore,
-);

@@ -12,7 +12,7 @@ import { GenericOfflineErrorScreen } from '../../../ui/components/states/Generic
 import { SpinnerControlledView } from '../../../ui/components/states/SpinnerControlledView';
 import { Color } from '../../../ui/tokens/color';
 import { afterArrival } from '../../../ui/utilities/afterArrival';
-import { getTrips, retryTrips } from '../data/getTrips';
+import { getTrips } from '../data/getTrips';
 import { usePreloadedDetails } from '../details/usePreloadedDetails';
 import { BookingTripScreen } from '../timeline/lazyBookingTripScreen';
 import { BookingsList } from './BookingsList';
@@ -71,7 +71,8 @@ export function LoggedUserBookingsListContainer() {
           enabledCache
           resource={isComing ? { isLoading: true } : tripList}
           loadingMessage={getLocalizedValueFor('app.bookings.loading.message')}
-          onErrorCtaPress={() => void retryTrips()}
+          // What the failed load has brought isn't asked for again: on a weak network each try gets further.
+          onErrorCtaPress={() => void getTrips()}
         >
           <BookingsList items={trips ?? noTrips} refreshing={isPulled} onRefresh={refresh} />
         </SpinnerControlledView>

@@ -107,13 +107,13 @@ describe('without trips on the device', () => {
     ]);
   });
 
-  test('a failed load can be repeated: with what it has brought to the device, and then anew', async () => {
+  test('a failed load can be repeated, with what it has brought to the device', async () => {
     load.mockRejectedValueOnce(new Error('no answer'));
     await show();
     load.mockResolvedValue([aTrip({ arrivalCity: 'Nice' })]);
     await fireEvent.press(await screen.findByText('Retry'));
     expect(await screen.findByText('Rome - Nice')).toBeVisible();
-    await waitFor(() => expect(load.mock.calls).toEqual([[false], [false], [true]]));
+    expect(load.mock.calls).toEqual([[false], [false]]);
   });
 
   test('without a connection it says so, also after a load has failed', async () => {

@@ -8,8 +8,17 @@ import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { navigationService } from '../../../navigation/navigationService';
 import { linkOpener } from '../../../platform/linkOpener';
 import { HeaderBackType } from '../../../ui/components/header/headerBackType';
+import type { BookingFlightManualCheckInfo } from '../bookingRecords';
 import type { BookingDetailsRoutes } from '../routes';
-import { aCheckInProcedure, anItinerary, aTripDetails, aTripHop } from '../tripBuilders';
+import {
+  aBookedCheckIn,
+  aBookedLeg,
+  aBooking,
+  aCheckInProcedure,
+  anItinerary,
+  aTripDetails,
+  aTripHop,
+} from '../tripBuilders';
 import { type CheckInProcedure, CheckInStatusStatus } from '../tripRecords';
 import BookingFlightCheckInScreen from './screens/BookingFlightCheckInScreen';
 import BookingTripFindFlightsCheckInScreen from './screens/BookingTripFindFlightsCheckInScreen';
@@ -24,14 +33,18 @@ beforeEach(() => jest.clearAllMocks());
 const Stack = createStackNavigator<BookingDetailsRoutes>();
 const leg = { bookingId: 4711, legId: '1-1' };
 
-function hold(procedures: CheckInProcedure[], status: CheckInStatusStatus = CheckInStatusStatus.OPEN) {
+function hold(
+  procedures: CheckInProcedure[],
+  status: CheckInStatusStatus = CheckInStatusStatus.OPEN,
+  manualCheckInfo: BookingFlightManualCheckInfo = {},
+) {
   const itinerary = anItinerary({
     hops: [aTripHop(), aTripHop({ transportation: { code: 'SO', name: 'Solanda' } })],
     checkInInfo: { checkInStatus: { status }, procedures },
   });
-  bookingsStore.setState({
-    tripsDetails: { data: [aTripDetails({ itineraries: [itinerary] })], isLoading: false },
-  });
+  const flight = { legs: [aBookedLeg({ checkIn: aBookedCheckIn({ manualCheckInfo }) })] };
+  const trip = aTripDetails({ itineraries: [itinerary], legacy: aBooking({ flight }) });
+  bookingsStore.setState({ tripsDetails: { data: [trip], isLoading: false } });
 }
 
 const openCheckIn = (hopId?: number) =>
@@ -71,10 +84,21 @@ test('without a site there is no way to it, and a failed automatic check-in is e
   expect(screen.getByText('Action required: check-in failed')).toBeVisible();
 });
 
-test('a leg without a procedure shows and logs nothing', async () => {
+test('without a procedure the booking tells how to check in, when it knows', async () => {
   hold([]);
   await openCheckIn();
   expect(log).not.toHaveBeenCalled();
+
+  const airline = { code: 'BW', name: 'Britannic Airways', url: 'https://britannic.example/check-in' };
+  await act(async () =>
+    hold([], CheckInStatusStatus.OPEN, { airline, pnr: 'QK7P2X', surname: 'Rossi', email: '' }),
+  );
+  expect(screen.getByLabelText('PNR, QK7P2X')).toBeVisible();
+  expect(screen.getByLabelText('Surname, Rossi')).toBeVisible();
+  expect(screen.queryByText('Email address')).toBeNull();
+  await act(async () => {});
+  await fireEvent.press(screen.getByText('Check in with Britannic Airways'));
+  expect(openSite).toHaveBeenCalledWith(airline.url);
 });
 
 test('with several procedures the traveller chooses a flight', async () => {

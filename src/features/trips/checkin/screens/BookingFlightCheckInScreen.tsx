@@ -1,4 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { bookingsStore } from '../../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../../localization/localize';
@@ -25,6 +26,7 @@ import { BookingFlightCredentialsContainer } from './BookingFlightCredentialsCon
 import {
   checkInInfoSelector,
   getCheckInInfoProcedure,
+  getProcedureOfBooking,
   getTripDetailCheckInStatusEventAction,
 } from './checkInInfo';
 import { useTrackWebCheckInBackButton } from './useTrackWebCheckInBackButton';
@@ -39,7 +41,11 @@ export default function BookingFlightCheckInScreen({ route }: Props) {
 function BookingFlightCheckInContainer({ bookingId, legId, hopId, headerBackType }: Parameters) {
   const tripDetails = bookingsStore(tripDetailsSelectorById(bookingId));
   const checkInInfo = bookingsStore(checkInInfoSelector(bookingId, legId));
-  const procedure = getCheckInInfoProcedure(checkInInfo, hopId);
+  const ofBooking = useMemo(
+    () => tripDetails && getProcedureOfBooking(tripDetails, legId),
+    [tripDetails, legId],
+  );
+  const procedure = checkInInfo?.procedures.length ? getCheckInInfoProcedure(checkInInfo, hopId) : ofBooking;
   return tripDetails && procedure ? (
     <BookingFlightCheckInContentContainer
       tripDetails={tripDetails}

@@ -121,7 +121,6 @@ function OpenResultsBody<K extends SearchKind>({ openSearch, searchPreferences }
       {...noResults}
       cards={cards}
       resource={resource}
-      productsLength={products?.length}
       destination={destination}
       isFetchingMore={isFetchingMore}
       fetchNextPage={fetchNextPage}

@@ -78,7 +78,6 @@ export function FlashSalesBodyContainer() {
         listRef={listRef}
         cards={cards}
         resource={items}
-        productsLength={products?.length}
         roomsCount={travellers.length}
         travellersCount={travellerHelper.getTotalNumber(travellers)}
         isInPromotionSection

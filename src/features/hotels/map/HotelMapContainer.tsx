@@ -79,9 +79,10 @@ export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
     }
   });
 
-  useHdpGenericErrorToast({ resource, productsLength: products?.length, resetError });
+  const isEmpty = !products?.length;
+  useHdpGenericErrorToast({ resource, resetError, hasErrorView: isEmpty });
   const [isErrorShown, setIsErrorShown] = useState(false);
-  const hasFailed = resource.hasError() && !products?.length;
+  const hasFailed = resource.hasError() && isEmpty;
   useEffect(() => setIsErrorShown(hasFailed), [hasFailed]);
 
   // Stays the same, so that markers are drawn anew only when they change.

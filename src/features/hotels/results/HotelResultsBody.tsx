@@ -19,8 +19,6 @@ export type HotelResultsBodyProps<P extends Loading> = Omit<
   'listEmptyComponent' | 'listHeaderComponent' | 'listFooterComponent' | 'onEndReached' | 'isCovered' | 'ref'
 > & {
   resource: ResourceRecord<unknown>;
-  /** Products that the list holds. */
-  productsLength?: number;
   isFetchingMore: boolean;
   fetchNextPage: () => void;
   /** Searches again after a failure that left nothing to show. */
@@ -41,7 +39,6 @@ export type HotelResultsBodyProps<P extends Loading> = Omit<
 /** The results of a hotel or package search: skeleton, cards, nothing found, or an error. */
 export function HotelResultsBody<P extends Loading>({
   resource,
-  productsLength,
   isFetchingMore,
   fetchNextPage,
   onErrorPress,
@@ -57,7 +54,7 @@ export function HotelResultsBody<P extends Loading>({
   cards,
   ...list
 }: HotelResultsBodyProps<P>) {
-  useHdpGenericErrorToast({ resource, productsLength, resetError });
+  useHdpGenericErrorToast({ resource, resetError });
   const hasData = (resource.data ?? null) !== null;
   const isFirstSearch = resource.isLoading && cards.length === 0;
   return (

@@ -6,6 +6,8 @@ import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaul
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { publisherSubscriberService } from '../../../core/services/events/publisherSubscriberService';
+import { TOAST_EVENT_SHOW } from '../../../core/services/events/toast';
 import { hotelStore, initialState } from '../../../core/stores/hotelStore';
 import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
 import { navigationService } from '../../../navigation/navigationService';
@@ -31,6 +33,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
+const publish = jest.spyOn(publisherSubscriberService, 'publish');
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const openPage = jest.fn<void, ['HotelDetailsWebViewScreen', { webViewParams: WebViewParameters }]>();
 jest.spyOn(navigationService, 'navigate').mockImplementation(openPage as never);
@@ -128,8 +131,12 @@ test('a failed search can be repeated, and an empty one leads on', async () => {
       productsResource: hotelStore.getState().productsResource.success({ products: [] }),
     })),
   );
-  search.mockResolvedValueOnce(found([named(1, 'Hotel Aurora')]));
+  search.mockRejectedValueOnce({ status: 500 }).mockResolvedValueOnce(found([named(1, 'Hotel Aurora')]));
   await fireEvent.press(screen.getByText('Reset filters'));
+  await waitFor(() =>
+    expect(publish).toHaveBeenCalledWith(TOAST_EVENT_SHOW, expect.objectContaining({ type: 'error' }), false),
+  );
+  await fireEvent.press(await screen.findByText('Reset filters'));
   expect(await screen.findByText('Hotel Aurora')).toBeOnTheScreen();
   expect(search.mock.lastCall?.[1].appliedFilters).toEqual({});
 });

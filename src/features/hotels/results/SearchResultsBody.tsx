@@ -63,11 +63,10 @@ export function SearchResultsBody<
   ...body
 }: SearchResultsBodyProps<Preferences, P>) {
   const { rooms } = searchPreferences;
-  const productsLength = resource.data?.products?.length;
   const { isFetchingMore, shouldShowListFooter, hasNextPageFailed, fetchNextPage } = useHotelPagination({
     pagination,
     offsetValue: PAGE,
-    cardsLength: productsLength,
+    cardsLength: resource.data?.products?.length,
     resource,
     fetchNextPage: () =>
       void updateSearch(searchPreferences, {
@@ -94,7 +93,6 @@ export function SearchResultsBody<
         {...body}
         {...noResults}
         resource={resource}
-        productsLength={productsLength}
         roomsCount={rooms.length}
         travellersCount={travellerHelper.getTotalNumber(rooms)}
         isFetchingMore={isFetchingMore}

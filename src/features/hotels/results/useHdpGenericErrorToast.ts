@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ResourceRecord } from '../../../core/resourceHelper';
+import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelper';
 import { publisherSubscriberService } from '../../../core/services/events/publisherSubscriberService';
 import { showToast } from '../../../core/services/events/showToast';
 import { TOAST_EVENT_HIDE, ToastNotificationType } from '../../../core/services/events/toast';
@@ -9,12 +9,21 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 const RESET_AFTER = 500;
 
-type Options = { resource: ResourceRecord<unknown>; productsLength?: number; resetError: () => void };
+type Options = {
+  resource: ResourceRecord<unknown>;
+  resetError: () => void;
+  /** An error view says it instead. When left out: while the list has never held anything. */
+  hasErrorView?: boolean;
+};
 
-/** Says that a change of a list came to nothing. With no cards on the screen, an error view says it instead. */
-export function useHdpGenericErrorToast({ resource, productsLength = 0, resetError }: Options): void {
+/** Says that a change of a list came to nothing: also of an empty one, where it would look like "nothing found". */
+export function useHdpGenericErrorToast({
+  resource,
+  resetError,
+  hasErrorView = !resourceHelper.hasData(resource),
+}: Options): void {
   const { bottom } = useSafeAreaInsets();
-  const hasFailed = (resource.error ?? null) !== null && productsLength > 0;
+  const hasFailed = resourceHelper.hasError(resource) && !hasErrorView;
   const show = useEffectEvent(() => {
     showToast({
       type: ToastNotificationType.error,

@@ -17,8 +17,6 @@ export type HotelOpenSearchResultsBodyProps = Pick<
   'cards' | 'onCardPress' | 'testID'
 > & {
   resource: ResourceRecord<unknown>;
-  /** Products that the list holds. */
-  productsLength?: number;
   destination: OpenDestination;
   isFetchingMore: boolean;
   fetchNextPage: () => void;
@@ -35,7 +33,6 @@ export type HotelOpenSearchResultsBodyProps = Pick<
 /** The results of an open search: skeleton, destinations, nothing found, or an error. */
 export function HotelOpenSearchResultsBody({
   resource,
-  productsLength,
   destination,
   isFetchingMore,
   fetchNextPage,
@@ -47,7 +44,7 @@ export function HotelOpenSearchResultsBody({
   listFooterComponent,
   ...list
 }: HotelOpenSearchResultsBodyProps) {
-  useHdpGenericErrorToast({ resource, productsLength, resetError });
+  useHdpGenericErrorToast({ resource, resetError });
   const hasData = (resource.data ?? null) !== null;
   return (
     <SkeletonListControlledView

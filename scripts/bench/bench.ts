@@ -5,12 +5,19 @@ import { choosePlace, find } from '../../e2e/flightSearch';
 import { startSandbox } from '../../sandbox/server';
 import { FirebaseRemoteConfigKeys } from '../../src/core/config/firebaseRemoteConfigKeys';
 import { measureFlightResults } from './flightResults';
+import { measureHome } from './home';
 import { measureHotelResults } from './hotelResults';
 import { launch, newTraveller, SLOWDOWN, slowDown } from './slowPage';
 import { measureStart } from './start';
 import { measureSuggestions } from './suggestions';
 import { measureTravellersStep } from './travellersStep';
 import { measureTrips } from './trips';
+
+async function measureFirstScreen(browser: Browser, address: string): Promise<void> {
+  const page = await (await newTraveller(browser)).newPage();
+  await new App(page, address).open();
+  await measureHome(page);
+}
 
 async function measureSearch(browser: Browser, address: string): Promise<void> {
   const page = await (await newTraveller(browser)).newPage();
@@ -62,6 +69,7 @@ async function run({ WEB_ROOT, EMPTY_APP_ROOT }: NodeJS.ProcessEnv): Promise<voi
 
   console.log(`In a browser that is slowed ${SLOWDOWN} times; medians of several runs.`);
   await measureStart(browser, sandbox.address, emptyApp.address);
+  await measureFirstScreen(browser, sandbox.address);
   await measureSearch(browser, sandbox.address);
   await measureHotels(browser, sandbox.address);
   await measureCheckout(browser, sandbox.address);

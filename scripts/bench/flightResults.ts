@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { find, flightCards } from '../../e2e/flightSearch';
-import { median, megabytes, milliseconds, print } from './figures';
+import { median, megabytes, milliseconds, print, task } from './figures';
 import { scrollToEnd } from './scrollToEnd';
 import { measureMemory, slowDown } from './slowPage';
 
@@ -90,13 +90,13 @@ export async function measureFlightResults(page: Page): Promise<void> {
   const memoryAfterwards = await measureMemory(page);
 
   print('Flight results', [
-    ['first search: from the answer to the cards', milliseconds(firstSearch), 'goal: 400 or less'],
-    ['next searches', milliseconds(median(searches)), '400 or less'],
-    ['another order', milliseconds(median(sorting)), '400 or less'],
+    ['first search: from the answer to the cards', milliseconds(firstSearch), 'goal: 300 or less'],
+    ['next searches', milliseconds(median(searches)), '300 or less'],
+    ['another order', milliseconds(median(sorting)), '120 or less'],
     ['from a tap on a card to its effect', milliseconds(median(taps)), '100 or less'],
   ]);
   print(`${OFFERS} offers scroll at full speed`, [
-    ['longest task', many.longestTask ? milliseconds(many.longestTask) : 'below 50 ms', 'goal: 50 or less'],
+    ['longest task', task(many.longestTask), 'goal: 50 or less'],
     ['elements of the page', String(many.elements), `${few.elements} with ${PAGE_SIZE} offers`],
     ['memory', megabytes(memoryAfterwards), `${megabytes(memory)} before`],
   ]);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { find } from '../../e2e/flightSearch';
-import { median, megabytes, milliseconds, print } from './figures';
+import { median, megabytes, milliseconds, print, task } from './figures';
 import { scrollToEnd } from './scrollToEnd';
 import { measureMemory, slowDown } from './slowPage';
 
@@ -72,7 +72,6 @@ export async function measureHotelResults(page: Page): Promise<void> {
   await scrollToEnd(page, LIST, -600);
   const tap = await timeTap(page);
 
-  const longest = ({ longestTask }: typeof many) => (longestTask ? milliseconds(longestTask) : 'below 50 ms');
   print('Hotel results', [
     ['first search: from the last answer to the cards', milliseconds(firstSearch), 'goal: 300 or less'],
     ['next searches', milliseconds(median(searches)), '300 or less'],
@@ -80,8 +79,8 @@ export async function measureHotelResults(page: Page): Promise<void> {
     ['from a tap on a card to its effect, at full speed', milliseconds(tap), '100 or less'],
   ]);
   print('All hotels of a large city scroll at full speed', [
-    ['longest task', longest(many), 'goal: 50 or less'],
-    ['while further pages come', longest(growing), '50 or less'],
+    ['longest task', task(many.longestTask), 'goal: 50 or less'],
+    ['while further pages come', task(growing.longestTask), '50 or less'],
     ['elements of the page', String(many.elements), ''],
     ['memory', megabytes(memoryAfterwards), `${megabytes(memory)} before`],
   ]);

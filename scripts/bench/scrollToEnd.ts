@@ -10,22 +10,14 @@ function scroll({ testId, step }: { testId: string; step: number }) {
       getComputedStyle(element).overflowY === 'auto',
   );
   return new Promise<{ elements: number; longestTask: number }>((resolve) => {
-    let longestTask = 0;
+    const endWatching = window.notes.watchTasks();
     let elements = 0;
-    // The browser tells of tasks that take 50 ms or more.
-    const tasks = new PerformanceObserver((entries) => {
-      longestTask = Math.max(longestTask, ...entries.getEntries().map(({ duration }) => duration));
-    });
-    tasks.observe({ type: 'longtask' });
     const move = () => {
       const before = scroller?.scrollTop;
       scroller?.scrollBy(0, step);
       elements = Math.max(elements, document.querySelectorAll('*').length);
       if (before === scroller?.scrollTop) {
-        setTimeout(() => {
-          tasks.disconnect();
-          resolve({ elements, longestTask });
-        }, 500);
+        setTimeout(() => resolve({ elements, longestTask: endWatching() }), 500);
       } else {
         requestAnimationFrame(move);
       }

@@ -13,6 +13,8 @@ interface Notes {
   nextPressUntil(isThere: () => boolean): Promise<number>;
   /** From the next key to the frame that shows its letter in a field. */
   nextLetter(): Promise<number>;
+  /** Watches the tasks of the page's script. The answer ends that, and tells how long the longest one took. */
+  watchTasks(): () => number;
 }
 
 declare global {
@@ -77,6 +79,20 @@ export function watchPage(splashPause: number): void {
         };
         window.addEventListener('keydown', onKey, { capture: true, once: true });
       }),
+    watchTasks: () => {
+      let longest = 0;
+      const note = (entries: PerformanceEntryList) => {
+        longest = Math.max(longest, ...entries.map(({ duration }) => duration));
+      };
+      // The browser tells of tasks that take 50 ms or more.
+      const tasks = new PerformanceObserver((list) => note(list.getEntries()));
+      tasks.observe({ type: 'longtask' });
+      return () => {
+        note(tasks.takeRecords());
+        tasks.disconnect();
+        return longest;
+      };
+    },
   };
   window.notes = notes;
 

@@ -49,7 +49,7 @@ const moodsOf: Record<Scenery, readonly (keyof typeof moods)[]> = {
   whiteVillage: ['noon', 'dawn', 'tropical'],
 };
 
-/** Seen from under a tree, now and then. */
+/** Seen from under a tree, now and then. Of its branch only the tips would be left in an upright picture. */
 const framed: readonly Scenery[] = ['canal', 'city', 'harbour', 'oldTown'];
 
 /** The place as a traveller remembers it. The same key always gives the same picture. */
@@ -57,7 +57,7 @@ export function drawPlace(key: string, scenery: Scenery, landmark: Landmark | un
   const random = randomFor('picture', key);
   const mood = moods[random.pick(moodsOf[scenery])];
   const scene = { mood, random, landmark };
-  const isFramed = framed.includes(scenery) && random.chance(0.5);
+  const isFramed = size.width > size.height && framed.includes(scenery) && random.chance(0.5);
   return paint(mood, drawView(scene, scenery) + (isFramed ? branch(scene) : ''), size);
 }
 

@@ -8,6 +8,8 @@ export function Text({ 'aria-live': live, ...props }: TextProps & { ref?: Ref<Te
   return (
     <NativeText
       allowFontScaling={false}
+      // As Android does: no single word on the last line.
+      lineBreakStrategyIOS="push-out"
       // Android knows it by this name only, and texts don't translate it.
       accessibilityLiveRegion={live === 'off' ? 'none' : live}
       {...props}

@@ -93,6 +93,9 @@ function withFallback(fontFamily: FontFamily): string {
   return Platform.OS === 'web' ? `${fontFamily}, System` : fontFamily;
 }
 
+/** A centred text leaves no single word on its last line. */
+const centred = Platform.OS === 'web' ? ({ textWrapStyle: 'pretty' } as TextStyle) : undefined;
+
 export function generateFontStyleWith(
   fontFamily: FontFamily,
   type: FontType,
@@ -106,6 +109,7 @@ export function generateFontStyleWith(
     fontSize: fontSizes[type],
     fontFamily: withFallback(fontFamily),
     textAlign,
+    ...(textAlign === FontAlignment.center && centred),
     ...(hasLineHeight ? { lineHeight: height } : { minHeight: height }),
   };
 }

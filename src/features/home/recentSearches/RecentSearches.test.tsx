@@ -2,9 +2,17 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
+import { appState } from '../../../platform/appState';
 import type { RecentSearch } from '../../search/model/recentSearch';
 import { aPlace, aRoom } from '../../search/model/searchBuilders';
 import { RecentSearchesContainer } from './RecentSearches';
+
+let wake = () => {};
+jest.spyOn(appState, 'getCurrent').mockReturnValue('background');
+jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+  wake = () => listener('active');
+  return () => undefined;
+});
 
 let focus = () => {};
 const navigation = {
@@ -43,4 +51,18 @@ test('a card tells what was searched, and is forgotten by its button; without an
   expect(screen.getByText('4')).toBeTruthy();
   await fireEvent.press(screen.getByLabelText('Delete: Berlin - Rome'));
   expect(screen.queryByText('Recent searches')).toBeNull();
+});
+
+test('a search whose day passed while the phone slept is gone when it wakes', async () => {
+  await recentSearchesStore.restored;
+  await renderWithProviders(
+    <NavigationContext value={navigation as never}>
+      <RecentSearchesContainer />
+    </NavigationContext>,
+  );
+  const yesterday = { ...toRome, searchMask: { ...toRome.searchMask, departureDate: 1 } };
+  await act(async () => recentSearchesStore.setState({ recentSearches: [yesterday] }));
+  expect(screen.getByText('Berlin - Rome')).toBeTruthy();
+  await act(async () => wake());
+  expect(screen.queryByText('Berlin - Rome')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
@@ -10,18 +10,21 @@ import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
 import type { RecentSearch } from '../../search/model/recentSearch';
 import { RecentSearchesListItem } from './RecentSearchesListItem';
 import { deleteRecentSearch, repeatRecentSearch, verifyRecentSearches } from './recentSearchActions';
 
+function verifyStored(): void {
+  void recentSearchesStore.restored.then(() => verifyRecentSearches());
+}
+
 /** The traveller's last searches, each to be repeated by a tap. */
 export function RecentSearchesContainer() {
   const recentSearches = recentSearchesStore((state) => state.recentSearches);
-  useFocusEffect(
-    useCallback(() => {
-      void recentSearchesStore.restored.then(() => verifyRecentSearches());
-    }, []),
-  );
+  useFocusEffect(verifyStored);
+  // The home keeps the focus while the phone sleeps, also over midnight.
+  useAppStateEffect('active', verifyStored);
   return recentSearches.length > 0 ? <RecentSearches recentSearches={recentSearches} /> : null;
 }
 

@@ -47,7 +47,7 @@ export function LinkedEmailField({
             testID={`${testID}DeleteCta`}
             onPress={remove}
           >
-            <Icon name="trash" size={20} color={Color.gray400} />
+            <Icon name="trash" size={20} color={disableActions ? Color.gray200 : Color.gray400} />
           </Touchable>
         )}
       </View>

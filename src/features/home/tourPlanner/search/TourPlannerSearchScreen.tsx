@@ -104,10 +104,15 @@ export default function TourPlannerSearchScreen({
       </View>
     );
   }
+  const marginHorizontal = Device.getHorizontalMarginValueBasedOnScreenSize();
   return (
-    <View style={[styles.screen, { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }]}>
+    <View style={styles.screen}>
       <View style={styles.fields}>
-        <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.form, { marginHorizontal }]}
+        >
           <TourPlannerSectionDestinationContainer
             destination={preferences.destination}
             hasError={errors.includes(Destination)}
@@ -126,7 +131,7 @@ export default function TourPlannerSearchScreen({
       </View>
       <CallToActionWithShadow
         title={getLocalizedValueFor('app.tour_planner.search.cta.title')}
-        containerStyle={{ marginBottom: bottom || LayoutDimensions.spacing4x }}
+        containerStyle={{ marginHorizontal, marginBottom: bottom || LayoutDimensions.spacing4x }}
         onPress={() => void create()}
       />
     </View>

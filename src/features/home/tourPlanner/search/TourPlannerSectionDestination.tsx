@@ -6,6 +6,7 @@ import { Touchable } from '../../../../ui/components/Touchable';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
+import { FieldMessage } from '../../../checkout/forms/FieldMessage';
 import type { SearchLocation } from '../../../search/model/searchRecords';
 import { SearchProductType } from '../../../search/model/searchVocabulary';
 import { SearchSelectorsNavigationHelper } from '../../../search/searchSelectorsNavigationHelper';
@@ -42,21 +43,21 @@ export function TourPlannerSectionDestination({ destination, hasError = false, o
   return (
     <View style={styles.card}>
       <Text style={styles.title}>{title}</Text>
-      <Touchable
-        aria-label={`${title}, ${shown}`}
-        style={[styles.field, hasError && styles.fieldInError]}
-        onPress={onFieldTap}
-      >
-        <Icon name="location" size={20} color={Color.gray400} />
-        <Text numberOfLines={1} style={[styles.value, value === undefined && styles.placeholder]}>
-          {shown}
-        </Text>
-      </Touchable>
-      {hasError && (
-        <Text aria-live="polite" style={styles.error}>
-          {getLocalizedValueFor('app.tour_planner.search.destination.error')}
-        </Text>
-      )}
+      <View>
+        <Touchable
+          aria-label={`${title}, ${shown}`}
+          style={[styles.field, hasError && styles.fieldInError]}
+          onPress={onFieldTap}
+        >
+          <Icon name="location" size={20} color={Color.gray400} />
+          <Text numberOfLines={1} style={[styles.value, value === undefined && styles.placeholder]}>
+            {shown}
+          </Text>
+        </Touchable>
+        {hasError && (
+          <FieldMessage isError text={getLocalizedValueFor('app.tour_planner.search.destination.error')} />
+        )}
+      </View>
     </View>
   );
 }
@@ -86,5 +87,4 @@ const styles = StyleSheet.create({
     flex: 1,
   },
   placeholder: { color: Color.gray400 },
-  error: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, FontAlignment.left, Color.danger500),
 });

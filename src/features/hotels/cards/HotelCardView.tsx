@@ -20,6 +20,7 @@ import { HotelPriceFooter } from './HotelPriceFooter';
 import type { HotelCardModel } from './hotelCard';
 import { PromotionTimer } from './PromotionTimer';
 import { getPromotionTimerStyle } from './promotionStyles';
+import { SoldOutLine } from './SoldOutLine';
 import { HotelCardLondonEye, USPListView } from './USPListView';
 
 export type HotelCardViewProps = {
@@ -174,10 +175,7 @@ const Footer = memo(function Footer({ hotelCard: { priceDetails, productLabel } 
 function SoldOut({ hotelCard, onDatesUpdated }: HotelCardViewProps) {
   return (
     <>
-      <View style={styles.soldOut}>
-        <Icon name="information" size={16} color={Color.warning800} />
-        <Text style={styles.soldOutText}>{getLocalizedValueFor('mobile_app.search.hotel.soldout')}</Text>
-      </View>
+      <SoldOutLine />
       {onDatesUpdated && (
         <AlternativeDatesSection
           alternativeDates={hotelCard.alternativeDates}
@@ -221,11 +219,6 @@ const styles = StyleSheet.create({
   price: { alignItems: 'flex-end', gap: LayoutDimensions.spacing2x },
   footer: { marginTop: -LayoutDimensions.spacing2x, paddingHorizontal: PADDING, paddingBottom: PADDING },
   soldOutDetails: { opacity: 0.4 },
-  soldOut: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing2x },
-  soldOutText: {
-    ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.body2, left, Color.warning800),
-    flexShrink: 1,
-  },
   timer: { position: 'absolute', top: PADDING, left: PADDING, pointerEvents: 'none' },
   heart: { position: 'absolute', top: PADDING, right: PADDING },
   highlight: {

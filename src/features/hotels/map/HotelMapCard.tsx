@@ -21,6 +21,7 @@ import { HotelPriceDetails } from '../cards/HotelPriceDetails';
 import { HotelPriceFooter } from '../cards/HotelPriceFooter';
 import { HotelRatingReviewSection } from '../cards/HotelRatingReviewSection';
 import type { HotelCardModel } from '../cards/hotelCard';
+import { SoldOutLine } from '../cards/SoldOutLine';
 import { isSecretHotel } from '../promotionType';
 import { PreferencesContext } from '../results/PreferencesContext';
 import { mapShadow } from './markerStyles';
@@ -40,7 +41,7 @@ export function HotelMapCard({
   onPress,
 }: HotelMapCardProps) {
   const [isPressed, setIsPressed] = useState(false);
-  const { accommodation, priceDetails, productLabel, promotions, rating } = hotelCard;
+  const { accommodation, priceDetails, productLabel, promotions, rating, soldOut = false } = hotelCard;
   const [mainPromotion] = promotions;
   const rooms = use(PreferencesContext)?.searchPreferences?.rooms ?? [];
   const { groupedPriceText, totalPriceDisplayText } = getHotelCardPriceTexts({
@@ -54,6 +55,7 @@ export function HotelMapCard({
     onPressIn: () => setIsPressed(true),
     onPressOut: () => setIsPressed(false),
     onPress,
+    disabled: soldOut,
   };
   return (
     <View style={[styles.card, isPressed && styles.pressed]} testID="HotelMapCard">
@@ -78,28 +80,34 @@ export function HotelMapCard({
             reviewCount={rating.hotelReviewCount}
             shortLabel
           />
-          <View style={styles.price}>
-            <HotelCardPromotions promotions={promotions.slice(0, 1)} />
-            <HotelPriceDetails
-              productLabel={productLabel}
-              mainPromotionType={mainPromotion?.promotionType}
-              isCachedPrice={priceDetails.age > 0}
-              price={priceDetails.price}
-              priceText={groupedPriceText}
-              strikethroughPrice={priceDetails.priceBeforeDiscount}
-              totalPriceDisplayText={totalPriceDisplayText}
-            />
-          </View>
+          {soldOut ? (
+            <SoldOutLine />
+          ) : (
+            <View style={styles.price}>
+              <HotelCardPromotions promotions={promotions.slice(0, 1)} />
+              <HotelPriceDetails
+                productLabel={productLabel}
+                mainPromotionType={mainPromotion?.promotionType}
+                isCachedPrice={priceDetails.age > 0}
+                price={priceDetails.price}
+                priceText={groupedPriceText}
+                strikethroughPrice={priceDetails.priceBeforeDiscount}
+                totalPriceDisplayText={totalPriceDisplayText}
+              />
+            </View>
+          )}
         </Pressable>
-        <HotelPriceFooter
-          key={hotelCard.productId}
-          productLabel={productLabel}
-          // Beside the taxes of the whole stay stands its whole price.
-          price={priceDetails.isPerPerson ? priceDetails.price : priceDetails.priceTotal}
-          ageMinutes={priceDetails.age}
-          taxes={priceDetails.taxes}
-          areTaxesIncluded={priceDetails.areTaxesIncluded}
-        />
+        {!soldOut && (
+          <HotelPriceFooter
+            key={hotelCard.productId}
+            productLabel={productLabel}
+            // Beside the taxes of the whole stay stands its whole price.
+            price={priceDetails.isPerPerson ? priceDetails.price : priceDetails.priceTotal}
+            ageMinutes={priceDetails.age}
+            taxes={priceDetails.taxes}
+            areTaxesIncluded={priceDetails.areTaxesIncluded}
+          />
+        )}
       </View>
       {showFavourite && !isSecretHotel(promotions) && (
         <View style={styles.heart}>

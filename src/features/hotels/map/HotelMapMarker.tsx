@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getLocalizedValueFor } from '../../../localization/localize';
 import { Icon } from '../../../ui/components/icons/Icon';
 import { Text } from '../../../ui/components/Text';
 import { Touchable } from '../../../ui/components/Touchable';
@@ -15,7 +16,8 @@ import {
 export type HotelMapMarkerProps = {
   /** For those who don't see where it stands. */
   hotelName: string;
-  price: string;
+  /** None for a hotel that is sold out. */
+  price?: string;
   mainPromotionType?: PromotionType;
   isSelected: boolean;
   /** Without its price, which would cover another one. */
@@ -33,17 +35,19 @@ export function HotelMapMarker({
   onPress,
 }: HotelMapMarkerProps) {
   const promotion = getPromotionHotelMapMarkerIconStyle(mainPromotionType);
+  const isSoldOut = price === undefined;
+  const isDot = isSmall || isSoldOut;
   const color = isSelected ? getPromotionHotelMapMarkerSelectionColor(mainPromotionType) : Color.gray0;
   return (
     <Touchable
-      aria-label={`${hotelName}, ${price}`}
+      aria-label={`${hotelName}, ${price ?? getLocalizedValueFor('mobile_app.search.hotel.soldout')}`}
       accessibilityState={{ selected: isSelected }}
-      hitSlop={isSmall ? SMALL_HIT_SLOP : HIT_SLOP}
-      style={isSmall ? styles.small : styles.marker}
+      hitSlop={isDot ? SMALL_HIT_SLOP : HIT_SLOP}
+      style={isDot ? [styles.small, isSoldOut && styles.soldOut] : styles.marker}
       testID="HotelMapMarker"
       onPress={onPress}
     >
-      {!isSmall && (
+      {!isDot && (
         <>
           <View style={[styles.box, { backgroundColor: color }]}>
             {promotion && (
@@ -83,6 +87,7 @@ const styles = StyleSheet.create({
     boxShadow: mapShadow,
     pointerEvents: 'auto',
   },
+  soldOut: { backgroundColor: Color.gray400 },
   box: {
     flexDirection: 'row',
     alignItems: 'stretch',

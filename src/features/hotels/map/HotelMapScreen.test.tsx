@@ -131,6 +131,16 @@ test('the card of a marker words its price for the rooms of the search', async (
   expect(screen.queryByTestId('HotelMapCard')).toBeNull();
 });
 
+test('a hotel that is sold out has no price and cannot be opened', async () => {
+  const full = aHotelProduct({ accommodation: { name: 'Hotel Aurora' }, dates: { soldOut: true } });
+  hotelMapStore.setState({ productsResource: new Resource({ products: [full], points: [] }) });
+  await show();
+  await fireEvent.press(screen.getByRole('button', { name: /^Hotel Aurora, Sorry/ }));
+  expect(screen.getByText(/sold out/)).toBeOnTheScreen();
+  expect(screen.queryByText(/€/)).toBeNull();
+  expect(screen.getByTestId('HotelMapCardClickable')).toBeDisabled();
+});
+
 test('a hotel found in a region is kept under the region, and its heart knows', async () => {
   remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,

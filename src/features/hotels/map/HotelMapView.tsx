@@ -73,7 +73,7 @@ export function HotelMapView({
           view: (
             <HotelMapMarker
               hotelName={card.accommodation.name}
-              price={card.priceDetails.price}
+              price={card.soldOut ? undefined : card.priceDetails.price}
               mainPromotionType={card.promotions[0]?.promotionType}
               isSelected={card === selectedCard}
               isSmall={!readable.has(card) && card !== selectedCard}

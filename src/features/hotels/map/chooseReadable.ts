@@ -19,7 +19,8 @@ const stretch = (latitude: number) =>
 export function chooseReadable(cards: readonly HotelCardModel[], zoom: number): ReadonlySet<HotelCardModel> {
   const pointsPerDegree = 2 ** zoom;
   const placed: { x: number; y: number; width: number }[] = [];
-  const readable = cards.filter(({ accommodation, promotions }) => {
+  const priced = cards.filter(({ soldOut }) => !soldOut);
+  const readable = priced.filter(({ accommodation, promotions }) => {
     const hasIcon = getPromotionHotelMapMarkerIconStyle(promotions[0]?.promotionType);
     const marker = {
       x: accommodation.longitude * pointsPerDegree,

@@ -1,5 +1,6 @@
 import { isRecord } from '../../../../core/isRecord';
 import type { ProductMetadata } from '../liveSearch/liveSearchKind';
+import { readSearchId } from '../liveSearch/liveSearchReply';
 
 export type AdaptProductMetadata = (reply: unknown) => ProductMetadata | undefined;
 export type AdaptTrackingResponseData = (reply: unknown) => Readonly<Record<string, unknown>>;
@@ -15,13 +16,14 @@ export const adaptProductMetadata: AdaptProductMetadata = (reply) => {
 
 /** What analytics want to know of a reply. */
 export const adaptTrackingResponseData: AdaptTrackingResponseData = (reply) => {
-  const { search_id: searchId, success, status, counters } = isRecord(reply) ? reply : {};
+  const fields = isRecord(reply) ? reply : {};
+  const { success, status, counters } = fields;
   const prices = isRecord(counters) ? counters.products_price_stats : undefined;
   if (!isRecord(counters) || !isRecord(prices)) {
     return { responseCode: 0, responseDetail: 'response parse error', totalResults: 0 };
   }
   return {
-    searchId: String(searchId),
+    searchId: readSearchId(fields),
     responseCode: success === true ? HTTP_OK : SERVER_ERROR,
     responseDetail: status,
     totalResults: counters.products_count,

@@ -124,6 +124,10 @@ test('counts of a reply: none found is a count, a missing one is none', () => {
     firstPriceBySorting: 150,
     cheapestPriceFirstPage: 95,
   });
+  expect(adaptTrackingResponseData({ ...aSearchReply(), search_id: null })).toHaveProperty(
+    'searchId',
+    undefined,
+  );
   expect(adaptTrackingResponseData({ status: 'ready' })).toEqual({
     responseCode: 0,
     responseDetail: 'response parse error',

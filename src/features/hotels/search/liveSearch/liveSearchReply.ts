@@ -7,6 +7,10 @@ import { type HostroveSearchAPIType, LiveSearchStatus } from './liveSearchVocabu
 /** A reply with a status that isn't a failure. Its other fields are for the adapters to check. */
 export type LiveSearchReply = Readonly<Record<string, unknown>> & { status: string };
 
+/** The back end's id of a search, which it writes as a number or as text. */
+export const readSearchId = ({ search_id: id }: Readonly<Record<string, unknown>>): string | undefined =>
+  typeof id === 'number' ? String(id) : readText(id);
+
 /** Fails for a reply without a status, and for one that tells of an error. */
 export function readLiveSearchReply(reply: unknown): LiveSearchReply {
   const fields = isRecord(reply) ? reply : {};

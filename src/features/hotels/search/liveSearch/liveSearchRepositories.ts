@@ -17,7 +17,7 @@ import type {
   SearchResults,
   SearchResultsRepository,
 } from './liveSearchKind';
-import type { LiveSearchReply } from './liveSearchReply';
+import { type LiveSearchReply, readSearchId } from './liveSearchReply';
 import { getLiveSearchRuns } from './liveSearchRuns';
 import {
   POLLING_PAUSE_IN_MILLISECONDS,
@@ -73,13 +73,13 @@ export const createSearchResultsRepository =
         throw failure;
       },
     );
-    const { status, search_id: searchId, transport } = reply;
+    const { status, transport } = reply;
     const isWaiting = status === LiveSearchStatus.Wait;
     if (isTracked && !isWaiting) {
       tracking.trackHdpSearchResponse(appSearchId, adaptTrackingResponseData(reply));
     }
     const products = isRecord(reply.data) ? reply.data.products : undefined;
-    const trackingFields = { appSearchId, searchId: searchId === undefined ? undefined : String(searchId) };
+    const trackingFields = { appSearchId, searchId: readSearchId(reply) };
 
     const readPartialProducts = (): ProductsData<K> | undefined => {
       try {

@@ -69,10 +69,8 @@ export function HotelDetailContentContainer() {
     }
   }, [searchPreferences, isOpen]);
 
-  const { showGenericErrorModal, ...modal } = useHotelDetailGenericErrorModal(
-    () => loadHotelAgain(params.shouldTrackHdp),
-    errorTracking,
-  );
+  const loadAgain = () => loadHotelAgain(params.shouldTrackHdp);
+  const { showGenericErrorModal, ...modal } = useHotelDetailGenericErrorModal(loadAgain, errorTracking);
   const showError = useEffectEvent(showGenericErrorModal);
   useEffect(() => {
     if (hotelDetail.error) {
@@ -87,6 +85,7 @@ export function HotelDetailContentContainer() {
           {...hotelDetail.data}
           hotelDetail={hotelDetail}
           searchPreferences={searchPreferences}
+          onRetryPress={loadAgain}
         />
       )}
       <HotelDetailGenericErrorModal
@@ -100,9 +99,16 @@ export function HotelDetailContentContainer() {
   );
 }
 
-type ContentProps = HotelDetailData & Pick<HotelDetailState, 'hotelDetail' | 'searchPreferences'>;
+type ContentProps = HotelDetailData &
+  Pick<HotelDetailState, 'hotelDetail' | 'searchPreferences'> & { onRetryPress: () => void };
 
-function HotelDetailContent({ staticData, dynamicData, hotelDetail, searchPreferences }: ContentProps) {
+function HotelDetailContent({
+  staticData,
+  dynamicData,
+  hotelDetail,
+  searchPreferences,
+  onRetryPress,
+}: ContentProps) {
   const scrollY = useSharedValue(0);
   const bannerHeight = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y));
@@ -171,7 +177,11 @@ function HotelDetailContent({ staticData, dynamicData, hotelDetail, searchPrefer
           onGalleryPress={onGalleryPress}
           onBannerLayout={(height) => bannerHeight.set(height)}
         />
-        <HotelDetailDynamicInfoComponent resource={hotelDetail} {...onSectionPress} />
+        <HotelDetailDynamicInfoComponent
+          resource={hotelDetail}
+          onRetryPress={onRetryPress}
+          {...onSectionPress}
+        />
       </Animated.ScrollView>
     </>
   );

@@ -95,18 +95,32 @@ test('a failed pricing keeps the price of the same stay, never that of another o
   expect(button('Choose room')).toBeEnabled();
 });
 
-test('another try after a lost connection loads both the facts and the prices', async () => {
+/** Opens the page, whose facts can't be loaded, and closes the sheet that says so. */
+async function openWithoutFacts() {
   let loseConnection: (failure: unknown) => void = () => undefined;
   getAccommodation.mockImplementationOnce(() => new Promise((_, reject) => (loseConnection = reject)));
   await open();
   await act(async () => loseConnection({ status: 1000 }));
-  await fail();
   await fireEvent.press(screen.getByTestId('SheetBackdrop'));
   await act(async () => void jest.runOnlyPendingTimers());
+}
+
+test('another try after a lost connection loads both the facts and the prices', async () => {
+  await openWithoutFacts();
+  await fail();
   await fireEvent.press(button('Choose room'));
   await fireEvent.press(button('Retry'));
   expect(answers).toHaveLength(2);
   expect(getAccommodation).toHaveBeenCalledTimes(2);
+});
+
+test('facts that failed can be asked for again where they are missing', async () => {
+  await openWithoutFacts();
+  await answer(120);
+  await fireEvent.press(screen.getByRole('link', { name: 'Retry' }));
+  expect(getAccommodation).toHaveBeenCalledTimes(2);
+  expect(answers).toHaveLength(1);
+  expect(screen.queryByRole('link', { name: 'Retry' })).toBeNull();
 });
 
 test('asks for new prices after half an hour, also when the return was missed under another screen', async () => {

@@ -51,6 +51,7 @@ const showFacts = (dynamicData?: Partial<HotelDetailDynamicData>, isLoading = fa
       onAddressPress={jest.fn()}
       onGeneralInfoPress={jest.fn()}
       onPropertyFacilitiesPress={jest.fn()}
+      onRetryPress={jest.fn()}
     />,
   );
 

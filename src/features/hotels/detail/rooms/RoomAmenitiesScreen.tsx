@@ -13,9 +13,9 @@ import { VelamaskHotelImageSize } from '../../cards/VelamaskHotelImage';
 import type { HotelDetailRoom } from '../../hotelDetailRecords';
 import type { HotelRoutes } from '../../routes';
 import { HotelDetailGalleryCarousel } from '../page/HotelDetailGalleryCarousel';
-import { getRoomPictures } from './getRoomPictures';
 import { openRoomGallery } from './openRoomGallery';
 import { RoomAmenitiesList } from './RoomAmenities';
+import { useRoomPictures } from './useRoomPictures';
 
 const PICTURE_HEIGHT = 240;
 
@@ -61,7 +61,7 @@ function RoomAmenitiesBody({ room, isVelamaskHotel }: { room: HotelDetailRoom; i
       ]}
     >
       <HotelDetailGalleryCarousel
-        gallery={getRoomPictures(images)}
+        gallery={useRoomPictures(images)}
         targetSizeType={TargetSizeType.CARD}
         dynamicImageCount={images.length}
         imagesHeight={PICTURE_HEIGHT}

@@ -10,11 +10,11 @@ import { getShadowStyle, ShadowType } from '../../../../ui/tokens/shadows';
 import { VelamaskHotelImageSize } from '../../cards/VelamaskHotelImage';
 import type { HotelDetailRoom, RoomMealPlan } from '../../hotelDetailRecords';
 import { HotelDetailGalleryCarousel } from '../page/HotelDetailGalleryCarousel';
-import { getRoomPictures } from './getRoomPictures';
 import { RoomAmenitiesList } from './RoomAmenities';
 import { RoomAvailabilityAlertLabel } from './RoomAvailabilityAlertLabel';
 import { RoomPanelMealPlanOptions, type RoomPanelMealPlanOptionsProps } from './RoomPanelMealPlanOptions';
 import { RoomPriceDetails, type RoomPriceDetailsProps } from './RoomPriceDetails';
+import { useRoomPictures } from './useRoomPictures';
 
 const PICTURE_HEIGHT = 180;
 
@@ -58,7 +58,7 @@ export function RoomCard({
   return (
     <View style={styles.card} testID="RoomCard">
       <HotelDetailGalleryCarousel
-        gallery={getRoomPictures(images)}
+        gallery={useRoomPictures(images)}
         targetSizeType={TargetSizeType.CARD}
         dynamicImageCount={images.length}
         imagesHeight={PICTURE_HEIGHT}

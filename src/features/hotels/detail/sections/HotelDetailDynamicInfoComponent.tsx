@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { Resource } from '../../../../core/resource';
 import { dateToUnixConverter } from '../../../../core/services/dates/dateServices';
+import { getLocalizedValueFor } from '../../../../localization/localize';
+import { AlertBox } from '../../../../ui/components/alerts/AlertBox';
+import { AlertType } from '../../../../ui/components/alerts/alertType';
 import { Color } from '../../../../ui/tokens/color';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
@@ -15,19 +18,37 @@ export type HotelDetailDynamicInfoComponentProps = {
   onAddressPress: () => void;
   onGeneralInfoPress: () => void;
   onPropertyFacilitiesPress: () => void;
+  /** Asks again for what could not be loaded. */
+  onRetryPress: () => void;
 };
 
 /** What was loaded after the page had opened. A section with nothing to say stays away. */
 export function HotelDetailDynamicInfoComponent({
-  resource: { data, isLoading },
+  resource,
   onAddressPress,
   onGeneralInfoPress,
   onPropertyFacilitiesPress,
+  onRetryPress,
 }: HotelDetailDynamicInfoComponentProps) {
+  const { data, isLoading } = resource;
   const { staticData, dynamicData } = data ?? {};
+  const paddingHorizontal = Device.getHorizontalMarginValueBasedOnScreenSize();
+  if (resource.hasError() && !dynamicData) {
+    return (
+      <View style={[styles.failure, { paddingHorizontal }]}>
+        <AlertBox
+          type={AlertType.error}
+          body={getLocalizedValueFor('mobile_app.hdp.error.toast')}
+          ctaKey="mobile_app.general.error.retry.cta"
+          ctaOnPress={onRetryPress}
+          ctaAsButton={false}
+        />
+      </View>
+    );
+  }
   return (
     <>
-      <View style={[styles.block, { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }]}>
+      <View style={[styles.block, { paddingHorizontal }]}>
         <HotelDetailAddressSection
           isLoading={isLoading}
           location={dynamicData?.location}
@@ -58,5 +79,6 @@ export function HotelDetailDynamicInfoComponent({
 }
 
 const styles = StyleSheet.create({
+  failure: { marginTop: LayoutDimensions.spacing4x },
   block: { paddingBottom: LayoutDimensions.spacing4x, backgroundColor: Color.gray0 },
 });

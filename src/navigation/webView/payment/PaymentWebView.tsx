@@ -19,6 +19,8 @@ export type PaymentWebViewProps = WrappedWebViewProps & {
   stepsBackInPage?: boolean;
   /** What leaving does once the order is confirmed. */
   onFinish: () => void;
+  /** Nobody knows how the payment ended. Gets the code of the failed load or the status of the error reply. */
+  onUnclear?: (code: number) => void;
 };
 
 type RemoveEvent = EventArg<'beforeRemove', true, { action: NavigationAction }>;
@@ -32,6 +34,7 @@ export function PaymentWebView({
   navigation,
   stepsBackInPage = false,
   onFinish,
+  onUnclear,
   ...page
 }: PaymentWebViewProps) {
   const webView = useRef<WrappedWebViewHandle>(null);
@@ -71,10 +74,11 @@ export function PaymentWebView({
   });
   useEffect(() => navigation.addListener('beforeRemove', (event) => onLeave(event)), [navigation]);
 
-  const onFailure = (code: number | undefined, tellOwner: () => void) => {
-    const failure = watch.onFailure(code);
+  const onFailure = (code: number, wasAnswered: boolean, tellOwner: () => void) => {
+    const failure = watch.onFailure(wasAnswered ? undefined : code);
     if (failure === PageFailure.unclear) {
       setIsUnclear(true);
+      onUnclear?.(code);
     } else if (failure === PageFailure.kept) {
       showWebViewAlert();
       // iOS still shows the page before.
@@ -110,8 +114,8 @@ export function PaymentWebView({
         watch.onLoaded(event.nativeEvent.url);
         page.onLoad?.(event);
       }}
-      onWebViewError={(event) => onFailure(event.nativeEvent.code, () => page.onWebViewError(event))}
-      onHttpError={(event) => onFailure(undefined, () => page.onHttpError(event))}
+      onWebViewError={(event) => onFailure(event.nativeEvent.code, false, () => page.onWebViewError(event))}
+      onHttpError={(event) => onFailure(event.nativeEvent.statusCode, true, () => page.onHttpError(event))}
       onNavigationStateChange={(pageState) => {
         state.canGoBack = pageState.canGoBack;
         if (hasPath(pageState.url, ORDERS_PATH)) {

@@ -73,6 +73,7 @@ export function CartWebviewScreen({
         onLoadEnd={() => setIsLoading(false)}
         onNavigationStateChange={onNavigationStateChange}
         onFinish={onFinish}
+        onUnclear={onWebviewError}
       />
       {isLoading && flightsLoader}
     </View>

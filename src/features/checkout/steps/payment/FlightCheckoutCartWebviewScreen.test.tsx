@@ -127,6 +127,7 @@ test('a payment on its way holds the traveller; once it fails, only the trips ar
   await act(async () => page?.onHttpError?.(event(ORDER, { statusCode: 500, description: '' })));
   expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
   expect(screen.queryByText('Search again')).toBeNull();
+  expect(log).toHaveBeenCalledWith('FlightCartWebViewFailure', { code: '500' });
   await back();
   expect(openScreens()).toEqual(['MainBottomTab', 'BookingsScreen']);
 });

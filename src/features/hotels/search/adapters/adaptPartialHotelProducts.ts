@@ -24,7 +24,8 @@ const createAdapter = (
     adaptHotelUsp(product, dictionary, configuration).find(({ type }) => type === USPType.LengthOfStay)?.text;
   return (product) => ({
     id: product.accommodation.hotelId,
-    image: product.accommodation.image ?? '',
+    // Its photo would give a secret hotel away, as on its card.
+    image: product.rate.flags.vmh ? '' : (product.accommodation.image ?? ''),
     name: product.accommodation.name,
     location: getCVAccommodationType(product, dictionary),
     lengthOfStay: getLengthOfStay(product) ?? '',

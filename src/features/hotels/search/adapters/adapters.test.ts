@@ -11,6 +11,7 @@ import { adaptHotelPoints } from './adaptHotelPoints';
 import { adaptHotelProduct } from './adaptHotelProduct';
 import { adaptHotelProducts } from './adaptHotelProducts';
 import { adaptImages, withCityImage } from './adaptImages';
+import { adaptPartialHotelProducts } from './adaptPartialHotelProducts';
 import { adaptProductMetadata, adaptTrackingResponseData } from './adaptReplyCounters';
 import { getPromotionTypes } from './getPromotionTypes';
 import { areThereHotelSelectedFilters } from './hasFilterValidValue';
@@ -133,6 +134,15 @@ test('counts of a reply: none found is a count, a missing one is none', () => {
     responseDetail: 'response parse error',
     totalResults: 0,
   });
+});
+
+test('the first hotels of a search show their photos, but for the secret ones', () => {
+  const { rate } = aWireHotel();
+  const secret = aWireHotel({ rate: { flags: { ...rate.flags, vmh: true } } });
+  expect(adaptPartialHotelProducts([aWireHotel(), secret])?.map(({ image }) => image)).toEqual([
+    'https://images.example/upload/a.jpg',
+    '',
+  ]);
 });
 
 test('promotions have their names in analytics, and so has none', () => {

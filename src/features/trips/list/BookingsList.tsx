@@ -116,7 +116,8 @@ function BookingLoadPageCallToActionContainer({ hasMore, isRefreshing, onPress }
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: LayoutDimensions.spacing6x, backgroundColor: Color.gray0 },
+  // Without a colour of its own: the loader of a pull lies behind it.
+  content: { flexGrow: 1, paddingBottom: LayoutDimensions.spacing6x },
   title: {
     ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title2, FontAlignment.left, Color.gray800),
     marginBottom: LayoutDimensions.spacing3x,

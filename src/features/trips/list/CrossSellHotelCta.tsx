@@ -44,10 +44,28 @@ export function CrossSellHotelCtaContainer({
       logImpression();
     }
   }, [show]);
-  useEffect(
-    () => (wasShownAtFirst ? navigation.addListener('focus', () => logImpression()) : undefined),
-    [navigation, wasShownAtFirst],
-  );
+  useEffect(() => {
+    if (!wasShownAtFirst) {
+      return undefined;
+    }
+    // A list that opens gains the focus too, after its cards have been counted.
+    let hasLeft = false;
+    const stopListening = [
+      navigation.addListener('blur', () => {
+        hasLeft = true;
+      }),
+      navigation.addListener('focus', () => {
+        if (hasLeft) {
+          logImpression();
+        }
+      }),
+    ];
+    return () => {
+      for (const stop of stopListening) {
+        stop();
+      }
+    };
+  }, [navigation, wasShownAtFirst]);
 
   return <CrossSellHotelCta arrivalCity={arrivalCity} show={show} onPress={onPress} />;
 }

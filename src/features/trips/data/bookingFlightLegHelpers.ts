@@ -4,6 +4,7 @@ import { NetworkAssets } from '../../../core/networking/networkAssets';
 import type { DateToUnixConverter } from '../../../core/services/dates/dateToUnixConverter';
 import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
 import type { getLocalizedValueFor } from '../../../localization/localize';
+import { getFlightCode } from '../../flights/offer/getFlightCode';
 import {
   type BookingFlight,
   type BookingFlightAirline,
@@ -72,7 +73,9 @@ export function getFormattedPassengerFlightDetails(
   localize: typeof getLocalizedValueFor,
 ): string {
   const word = localize('app.my_bookings.timeline.flight');
-  const flights = leg.segments.map(({ airline, flight }) => `${word} ${airline.code}${flight.number}`);
+  const flights = leg.segments.map(
+    ({ airline, flight }) => `${word} ${getFlightCode(airline.code, flight.number)}`,
+  );
   const [from, to] = [getDeparture(leg), getArrival(leg)].map(({ airport }) => airport.iataCode);
   return `(${from} - ${to}) ${flights.join(PASSENGER_FLIGHT_JOIN_STR)}`;
 }

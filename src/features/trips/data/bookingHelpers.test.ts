@@ -51,6 +51,13 @@ describe('a leg', () => {
     );
   });
 
+  test('tells its airline once, also when the flight number names it', () => {
+    const segment = aBookedSegment({ airline: { code: 'FR' }, flight: { number: 'FR1234' } });
+    expect(
+      getFormattedPassengerFlightDetails(aBookedLeg({ segments: [segment] }), getLocalizedValueFor),
+    ).toBe('(FCO - LHR) Flight FR1234');
+  });
+
   test('takes more luggage until the day before its departure', () => {
     atLocalTime(2027, 3, 6, 23, 55);
     expect(allowsAddLuggage(aBookedLeg())).toBe(true);

@@ -81,7 +81,7 @@ const Leg = () => (
         <SkeletonBar width={50} height={20} />
         <SkeletonBar width={30} height={15} />
       </View>
-      <SkeletonBar width={120} height={20} />
+      <SkeletonBar width={150} height={20} />
       <View style={[styles.end, styles.arrival]}>
         <SkeletonBar width={50} height={20} />
         <SkeletonBar width={30} height={15} />

@@ -35,7 +35,8 @@ export function RoundChipWithIcon({
           style={dimmed}
         />
       </View>
-      <Text numberOfLines={2} style={[styles.title, selected && chipWithIconStyles.selectedTitle, dimmed]}>
+      {/* Two lines would cut the number off: "Solo pernottamento (280)". */}
+      <Text numberOfLines={3} style={[styles.title, selected && chipWithIconStyles.selectedTitle, dimmed]}>
         {title}
       </Text>
     </Touchable>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { wait } from '../../../core/networking/toolkit/wait';
 import { ToastNotificationType } from '../../../core/services/events/toast';
 import type { User } from '../../../core/user/user';
@@ -7,6 +7,7 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import { OpaqueLoader } from '../../../ui/components/loaders/OpaqueLoader';
 import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import type { FormScrollHandle } from '../../checkout/forms/FormScrollView';
 import type { FieldHandle, FormSectionHandle } from '../../checkout/forms/fieldHandle';
 import { PersonalDetailsFields } from '../../checkout/forms/PersonalDetailsFields';
 import {
@@ -53,7 +54,7 @@ export function PersonalDetailsForm({
   const [isEdited, setIsEdited] = useState(false);
   const [isBusy, run] = useOneTask();
   const [isModalVisible, setIsModalVisible] = useState(false);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<FormScrollHandle>(null);
   const personalDetails = useRef<FormSectionHandle>(null);
   const contactInfo = useRef<FieldHandle>(null);
 
@@ -76,11 +77,8 @@ export function PersonalDetailsForm({
   };
 
   const save = () => {
-    if (personalDetails.current?.hasError(true)) {
-      return;
-    }
-    if (contactInfo.current?.hasError()) {
-      scrollView.current?.scrollToEnd();
+    if (personalDetails.current?.hasError(true) || contactInfo.current?.hasError()) {
+      scrollView.current?.showFirstError();
       return;
     }
     Keyboard.dismiss();

@@ -8,10 +8,10 @@ import { userStore } from '../../../core/stores/userStore';
 import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { travellerHelper } from '../../search/model/travellerHelper';
+import type { FormScrollHandle } from '../forms/FormScrollView';
 import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
 import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
 import { quoteAgain } from '../steps/quoteAgain';
-import type { StepScrollHandle } from '../steps/StepScrollView';
 import { useFlightFunnelErrorHandling } from '../steps/useFlightFunnelErrorHandling';
 import { useStepSubmission } from '../steps/useStepSubmission';
 import { NO_ANSWER } from '../store/flightError';
@@ -59,7 +59,7 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
     })),
   );
   const submission = useStepSubmission();
-  const body = useRef<StepScrollHandle>(null);
+  const body = useRef<FormScrollHandle>(null);
   const [hasCriticalError, setHasCriticalError] = useState(false);
   if (isQuotationRefused && !hasCriticalError) {
     setHasCriticalError(true);

@@ -9,8 +9,9 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { TravellersType } from '../../search/model/searchVocabulary';
 import type { CartConfiguration } from '../cart/cartConfiguration';
 import type { Traveller } from '../cart/traveller';
+import type { FormScrollHandle } from '../forms/FormScrollView';
 import type { FlightFunnelInputError } from '../forms/flightFunnelInputError';
-import { type StepScrollHandle, StepScrollView } from '../steps/StepScrollView';
+import { StepScrollView } from '../steps/StepScrollView';
 import { FlightCartTravellerFields, type TravellerFormHandle } from './FlightCartTravellerFields';
 import { TravellersDetailsDisclaimerBanner } from './TravellersDetailsDisclaimerBanner';
 
@@ -34,7 +35,7 @@ export type TravellersBodyProps = {
   userSubscription?: UserSubscription;
   inputErrors?: readonly string[];
   clearError: (code: FlightFunnelInputError) => void;
-  ref?: Ref<StepScrollHandle>;
+  ref?: Ref<FormScrollHandle>;
 };
 
 const none: readonly never[] = [];

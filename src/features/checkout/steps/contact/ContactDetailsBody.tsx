@@ -4,7 +4,8 @@ import {
   CallToActionWithShadow,
   CallToActionWithShadowType,
 } from '../../../../ui/components/buttons/CallToActionWithShadow';
-import { type StepScrollHandle, StepScrollView } from '../StepScrollView';
+import type { FormScrollHandle } from '../../forms/FormScrollView';
+import { StepScrollView } from '../StepScrollView';
 import {
   CheckoutContactInfoSection,
   type CheckoutContactInfoSectionProps,
@@ -13,7 +14,7 @@ import {
 
 type Props = Omit<CheckoutContactInfoSectionProps, 'ref'> & {
   formRef: Ref<ContactFormHandle>;
-  scrollRef: Ref<StepScrollHandle>;
+  scrollRef: Ref<FormScrollHandle>;
   /** For testers. */
   copyCTAEnabled: boolean;
   onCopy: () => void;

@@ -14,6 +14,7 @@ import { clipboard } from '../../../../platform/clipboard';
 import type { CartContactFields } from '../../cart/cartConfiguration';
 import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
 import { AddressFieldType, ContactInfoFieldType } from '../../cart/fieldTypes';
+import type { FormScrollHandle } from '../../forms/FormScrollView';
 import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
 import { getFlightFunnelFailure } from '../../store/flightFunnelFailure';
 import { flightFunnelStore } from '../../store/flightFunnelStore';
@@ -26,7 +27,6 @@ import {
 } from '../../store/flightFunnelTrackingVocabulary';
 import { FlightCheckoutCartContainer } from '../FlightCheckoutCartContainer';
 import { loadCartPrice, quoteAgain } from '../quoteAgain';
-import type { StepScrollHandle } from '../StepScrollView';
 import { useFlightFunnelErrorHandling } from '../useFlightFunnelErrorHandling';
 import { useStepSubmission } from '../useStepSubmission';
 import type { ContactFormHandle } from './CheckoutContactInfoSection';
@@ -50,7 +50,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
   /** What the form edits. The account's details are taken once: later ones would replace what was typed. */
   const [contact] = useState(() => (user ? CheckoutContactInfo.from(user) : getTypedContactInfo()));
   const form = useRef<ContactFormHandle>(null);
-  const body = useRef<StepScrollHandle>(null);
+  const body = useRef<FormScrollHandle>(null);
   const submission = useStepSubmission();
   const contactFields = cartConfiguration.data?.contact;
   const failure = getFlightFunnelFailure(contactInfo);

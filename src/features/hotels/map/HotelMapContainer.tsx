@@ -73,9 +73,11 @@ export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
   }, [searchPreferences]);
 
   const onIdle = useMapIdle((visible) => {
-    // A new search is on its way, and will frame what it finds.
-    if (!isLoading || products) {
+    if (products) {
       searchWindow(visible);
+    } else if (!isLoading) {
+      // The last search failed, so the map may still show another city.
+      searchAgain(searchPreferences);
     }
   });
 
@@ -103,7 +105,9 @@ export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
         points={points}
         selectedCard={cards.find(({ productId }) => productId === selectedId)}
         isLoading={isLoading}
-        actionPills={[getActionPill(HotelActionPillType.Filter, areFiltersApplied, isLoading, openFilters)]}
+        actionPills={[
+          getActionPill(HotelActionPillType.Filter, areFiltersApplied, isLoading || !products, openFilters),
+        ]}
         onMarkerPress={toggle}
         onIdle={onIdle}
         onMove={clearSelection}

@@ -162,7 +162,11 @@ test('a new search that fails can be repeated, and frames what it finds', async 
   await show();
   await act(async () => hotelMapStore.setState({ searchPreferences: { ...rome } }));
   const retry = await screen.findByText('Retry');
-  // While nothing is held, a new search is on its way.
+  expect(screen.getByTestId('FiltersPill')).toBeDisabled();
+  search.mockRejectedValueOnce({ status: 500 });
+  await stop(FURTHER, true);
+  // The whole search again: the map may show the city of the one before.
+  expect(search.mock.lastCall?.[1].mapOptions.mapBounds).toBeUndefined();
   search.mockResolvedValueOnce(
     found([aHotelProduct({ id: 2, accommodation: { latitude: 48.9, longitude: 2.3 } })]),
   );

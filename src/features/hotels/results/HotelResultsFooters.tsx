@@ -1,8 +1,6 @@
 import { useDeferredValue } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getLocalizedValueFor } from '../../../localization/localize';
-import { AlertBox } from '../../../ui/components/alerts/AlertBox';
-import { AlertType } from '../../../ui/components/alerts/alertType';
+import { LoadFailureAlert } from '../../../ui/components/alerts/LoadFailureAlert';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { HotelResultsCardSkeleton } from '../cards/HotelResultsCardSkeleton';
 
@@ -35,13 +33,7 @@ export function HotelResultsListFooter({
 /** In place of a page that could not be had. */
 export const NextPageFailure = ({ onRetryPress }: { onRetryPress: () => void }) => (
   <View style={styles.failure}>
-    <AlertBox
-      type={AlertType.error}
-      body={getLocalizedValueFor('mobile_app.hdp.error.toast')}
-      ctaKey="mobile_app.general.error.retry.cta"
-      ctaOnPress={onRetryPress}
-      ctaAsButton={false}
-    />
+    <LoadFailureAlert onRetryPress={onRetryPress} />
   </View>
 );
 

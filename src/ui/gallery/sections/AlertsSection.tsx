@@ -1,6 +1,7 @@
 import { AlertBox } from '../../components/alerts/AlertBox';
 import { AlertHeaderSize, AlertType } from '../../components/alerts/alertType';
 import { InfoBox } from '../../components/alerts/InfoBox';
+import { LoadFailureAlert } from '../../components/alerts/LoadFailureAlert';
 import { GallerySection } from '../GallerySection';
 
 const doNothing = () => undefined;
@@ -37,6 +38,7 @@ export function AlertsSection() {
         ctaAsButton={false}
         ctaOnPress={doNothing}
       />
+      <LoadFailureAlert onRetryPress={doNothing} />
       <InfoBox text="Your bags are checked through to the last airport." />
       <InfoBox text="Your bags are checked through to the last airport." informative />
       <InfoBox text="You change airports: plan time for the way between them." warning borderless />

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Resource } from '../../../../core/resource';
 import { dateToUnixConverter } from '../../../../core/services/dates/dateServices';
-import { getLocalizedValueFor } from '../../../../localization/localize';
-import { AlertBox } from '../../../../ui/components/alerts/AlertBox';
-import { AlertType } from '../../../../ui/components/alerts/alertType';
+import { LoadFailureAlert } from '../../../../ui/components/alerts/LoadFailureAlert';
 import { Color } from '../../../../ui/tokens/color';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
@@ -35,14 +33,8 @@ export function HotelDetailDynamicInfoComponent({
   const paddingHorizontal = Device.getHorizontalMarginValueBasedOnScreenSize();
   if (resource.hasError() && !dynamicData) {
     return (
-      <View style={[styles.failure, { paddingHorizontal }]}>
-        <AlertBox
-          type={AlertType.error}
-          body={getLocalizedValueFor('mobile_app.hdp.error.toast')}
-          ctaKey="mobile_app.general.error.retry.cta"
-          ctaOnPress={onRetryPress}
-          ctaAsButton={false}
-        />
+      <View style={{ paddingHorizontal }}>
+        <LoadFailureAlert onRetryPress={onRetryPress} />
       </View>
     );
   }
@@ -79,6 +71,5 @@ export function HotelDetailDynamicInfoComponent({
 }
 
 const styles = StyleSheet.create({
-  failure: { marginTop: LayoutDimensions.spacing4x },
   block: { paddingBottom: LayoutDimensions.spacing4x, backgroundColor: Color.gray0 },
 });

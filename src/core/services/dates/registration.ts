@@ -1,18 +1,19 @@
 import { type Bound, diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
-import { languageDateFormatAdapter } from './dateServices';
-import { DateToUnixConverter } from './dateToUnixConverter';
-import { LocalTimestampAdapter, UTCTimestampAdapter } from './timestampAdapter';
-import { UnixDateFormatter } from './unixDateFormatter';
-import { UnixDateGenerator } from './unixDateGenerator';
+import {
+  dateToUnixConverter,
+  dateToUnixConverterLocal,
+  unixDateFormatter,
+  unixDateGenerator,
+  unixDateGeneratorUtc,
+} from './dateServices';
 
 const services = {
-  [ServiceKeys.UnixDateGenerator]: () => new UnixDateGenerator(new LocalTimestampAdapter()),
-  [ServiceKeys.UnixDateGeneratorUtc]: () => new UnixDateGenerator(new UTCTimestampAdapter()),
-  [ServiceKeys.UnixDateFormatter]: () =>
-    new UnixDateFormatter(new LocalTimestampAdapter(), languageDateFormatAdapter),
-  [ServiceKeys.DateToUnixConverter]: () => new DateToUnixConverter(new UTCTimestampAdapter()),
-  [ServiceKeys.DateToUnixConverterLocal]: () => new DateToUnixConverter(new LocalTimestampAdapter()),
+  [ServiceKeys.UnixDateGenerator]: () => unixDateGenerator,
+  [ServiceKeys.UnixDateGeneratorUtc]: () => unixDateGeneratorUtc,
+  [ServiceKeys.UnixDateFormatter]: () => unixDateFormatter,
+  [ServiceKeys.DateToUnixConverter]: () => dateToUnixConverter,
+  [ServiceKeys.DateToUnixConverterLocal]: () => dateToUnixConverterLocal,
 };
 
 declare module '../../di/container' {

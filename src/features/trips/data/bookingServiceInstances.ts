@@ -7,12 +7,11 @@ import { adaptCloudinaryImageToTargetSize } from '../../../core/networking/image
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import {
   dateToUnixConverter,
+  dateToUnixConverterLocal,
   unixDateFormatterUtc,
   unixDateGenerator,
+  unixDateGeneratorUtc,
 } from '../../../core/services/dates/dateServices';
-import { DateToUnixConverter } from '../../../core/services/dates/dateToUnixConverter';
-import { LocalTimestampAdapter, UTCTimestampAdapter } from '../../../core/services/dates/timestampAdapter';
-import { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
 import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import { widgetManager } from '../../../platform/widgetManager';
@@ -50,9 +49,6 @@ export const kestBackendBookingService = new KestBackendBookingService(
 export const mockedBookingService = new MockedBookingService(client, networkingClientOptionsBuilder);
 
 // Bookings hold wall clocks and calendar days read as UTC. Whatever cuts or writes them works in UTC too.
-const unixDateGeneratorUtc = new UnixDateGenerator(new UTCTimestampAdapter());
-const dateToUnixConverterLocal = new DateToUnixConverter(new LocalTimestampAdapter());
-
 export const kestBookingSingleAdapter = new KestBackendSingleOrderAdapter(
   new BookingFlightAdapter(
     new BookingFlightCheckInAdapter(dateToUnixConverterLocal, unixDateGenerator),

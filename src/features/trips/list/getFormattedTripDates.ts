@@ -1,21 +1,21 @@
-import { unixDateFormatter, unixDateGenerator } from '../../../core/services/dates/dateServices';
-import { DateToUnixConverter } from '../../../core/services/dates/dateToUnixConverter';
-import { LocalTimestampAdapter } from '../../../core/services/dates/timestampAdapter';
+import {
+  dateToUnixConverterLocal,
+  unixDateFormatter,
+  unixDateGenerator,
+} from '../../../core/services/dates/dateServices';
+import type { DateToUnixConverter } from '../../../core/services/dates/dateToUnixConverter';
 import type { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
 import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
 
-/** Reads a text where the day is told again, so that it stays the same day. */
-const localDateReader = new DateToUnixConverter(new LocalTimestampAdapter());
-
 /**
  * "3 - 10 Mar 2027", with as much of the first day as the second doesn't say. The dates are unix seconds or texts;
- * the services have to work in one time zone, the device's by default.
+ * the services have to work in one time zone, or a day isn't told again as it was read.
  */
 export function getFormattedTripDates(
   startDate: number | string = 0,
   endDate: number | string = 0,
   dates: Pick<UnixDateGenerator, 'isSameInDays' | 'isSameInMonths' | 'isSameInYears'> = unixDateGenerator,
-  dateReader: Pick<DateToUnixConverter, 'convertFromFullDate'> = localDateReader,
+  dateReader: Pick<DateToUnixConverter, 'convertFromFullDate'> = dateToUnixConverterLocal,
   formatter: Pick<
     UnixDateFormatter,
     'formatToDay' | 'formatToDayMonthInWords' | 'formatToDayMonthInWordsYear'

@@ -1,10 +1,6 @@
 import { DateFormat } from '../../../../core/services/dates/dateFormat';
-import { UTCTimestampAdapter } from '../../../../core/services/dates/timestampAdapter';
-import { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
+import { unixDateGeneratorUtc } from '../../../../core/services/dates/dateServices';
 import { useFormattedDate } from '../useFormattedDate';
-
-/** Days are cut where they are written: these times hold wall clocks read as UTC. */
-const datesInUtc = new UnixDateGenerator(new UTCTimestampAdapter());
 
 /** "3 - 7 MAY 2027", with as much of the first day as the second doesn't say. */
 export function useAncillaryDates(start: number, end: number, separator: string): string {
@@ -13,9 +9,10 @@ export function useAncillaryDates(start: number, end: number, separator: string)
   return [first, separator, last].filter(Boolean).join(' ').toUpperCase();
 }
 
+/** Days are cut where they are written: these times hold wall clocks read as UTC. */
 function getFirstPattern(start: number, end: number): string {
-  if (!datesInUtc.isSameInYears(start, end)) {
+  if (!unixDateGeneratorUtc.isSameInYears(start, end)) {
     return DateFormat.DateMonthYear;
   }
-  return datesInUtc.isSameInMonths(start, end) ? 'D' : DateFormat.DateMonth;
+  return unixDateGeneratorUtc.isSameInMonths(start, end) ? 'D' : DateFormat.DateMonth;
 }

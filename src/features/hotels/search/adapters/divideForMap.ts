@@ -4,7 +4,7 @@ import type { HotelPoint, HotelProduct } from '../../hotelProduct';
 
 const MARKERS = 20;
 
-const isSecret = ({ rate }: HotelProduct) => rate.flags.velaMaskHotel;
+export const isSecret = ({ rate }: HotelProduct) => rate.flags.velaMaskHotel;
 
 const toPoint = ({ id, accommodation, dates, rate }: HotelProduct): HotelPoint => ({
   hotelId: id,

@@ -6,6 +6,7 @@ import type { Coordinates, MapBounds, SearchTrackingFields } from '../../../../c
 import type { AvailableFilters } from '../../hotelFilters';
 import type { HotelPoint, HotelProduct } from '../../hotelProduct';
 import { PromotionType } from '../../promotionType';
+import { isSecret } from '../adapters/divideForMap';
 import { getProductsCenterCoordinates, getProductsMapBounds } from '../adapters/productGeometry';
 import type { FoundProducts, SearchKind, SearchResultsAndFiltersRepository } from './liveSearchKind';
 import { getLiveSearchRuns } from './liveSearchRuns';
@@ -54,8 +55,6 @@ export type ResultList<K extends SearchKind> = {
   /** What has to be loaded for the products before they show. */
   complete?: (products: K['product'][]) => Promise<K['product'][]>;
 };
-
-const isSecret = ({ rate }: HotelProduct) => rate.flags.velaMaskHotel;
 
 /** A page may bring a hotel again. */
 function leaveOutRepeated<K extends SearchKind>(products: K['product'][], { getHotel }: ResultList<K>) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { RoomCancellationPolicy, RoomMealPlan } from '../../hotelDetailRecords';
 import {
   findCheaperOptionForMealPlan,
@@ -18,7 +18,10 @@ const chooseCheapest = ([cheapest]: readonly RoomMealPlan[]): Choice => ({
  */
 export function useRoomChoice(mealPlans: readonly RoomMealPlan[]) {
   const [choice, setChoice] = useState(() => chooseCheapest(mealPlans));
-  const chosenRate = findTargetMealPlanForCancellationPolicy(mealPlans, choice.mealPlan, choice.policy);
+  const chosenRate = useMemo(
+    () => findTargetMealPlanForCancellationPolicy(mealPlans, choice.mealPlan, choice.policy),
+    [mealPlans, choice],
+  );
   const { mealPlan, policy } = chosenRate ? choice : chooseCheapest(mealPlans);
   return {
     selectedMealPlan: mealPlan,

@@ -45,3 +45,19 @@ test('a deleted account is gone for good', async ({ app, page }) => {
   await app.open();
   await expect(app.tab('Sign in')).toBeVisible();
 });
+
+test('details that can’t be saved yet lead to the first field that needs attention', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 375, height: 600 });
+  await app.open();
+  await app.tab('Sign in').click();
+  await page.getByRole('button', { name: 'Personal details' }).click();
+  const signInPage = page.waitForEvent('popup');
+  await page.getByTestId('personalDetailsSignInCTA').click();
+  await (await signInPage).getByText('noa@new.example').click();
+  await page.getByRole('button', { name: 'Delete account' }).scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Please select an option')).toBeInViewport();
+});

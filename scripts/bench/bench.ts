@@ -26,7 +26,8 @@ async function measureSearch(browser: Browser, address: string): Promise<void> {
   await slowDown(page, SLOWDOWN);
   await measureSuggestions(page);
   await choosePlace(page, 'Origin', 'Rome');
-  await choosePlace(page, 'Destination', 'Paris');
+  // Every order has other flights at its top.
+  await choosePlace(page, 'Destination', 'New York');
   await measureFlightResults(page);
 }
 

@@ -12,18 +12,21 @@ const LIST = 'FlightResultsScreenFlatListTestID';
 /** How long a finger stays on the glass. */
 const TAP_MS = 80;
 
+/** Those in view. The list draws further ones later. */
+const CARDS = [0, 1, 2].map((position) => `[data-testid="#${position}FlightResultsPressableTestID"]`).join();
+
 /** From the answer to the first frame with other cards than before. */
 async function timeNewCards(page: Page, change: () => Promise<void>): Promise<number> {
-  const drawn = page.evaluate((answer) => {
-    const readCards = () =>
-      [...document.querySelectorAll('[data-testid$="FlightResultsPressableTestID"]')]
-        .map((card) => card.ariaLabel)
-        .join();
-    const before = readCards();
-    return window.notes
-      .whenDrawn(() => !['', before].includes(readCards()))
-      .then((time) => time - window.notes.answeredAt(answer));
-  }, ANSWER);
+  const drawn = page.evaluate(
+    ([answer, cards]) => {
+      const readCards = () => [...document.querySelectorAll(cards)].map((card) => card.ariaLabel).join();
+      const before = readCards();
+      return window.notes
+        .whenDrawn(() => !['', before].includes(readCards()))
+        .then((time) => time - window.notes.answeredAt(answer));
+    },
+    [ANSWER, CARDS],
+  );
   await change();
   return drawn;
 }

@@ -10,19 +10,25 @@ const LIST = 'HotelResultsListContainer';
 /** How long a finger stays on the glass. */
 const TAP_MS = 80;
 
+/** Those in view. The list draws further ones later. */
+const CARDS = [0, 1].map((position) => `[data-testid="HotelCard#${position}Clickable"]`).join();
+
 /** From the last answer to the first frame with other cards than before. While placeholders cover the list, it has none. */
 async function timeNewCards(page: Page, change: () => Promise<void>): Promise<number> {
-  const drawn = page.evaluate((answer) => {
-    const readCards = () =>
-      [...document.querySelectorAll('[data-testid^="HotelCard#"][data-testid$="Clickable"]')]
-        .filter((card) => !card.closest('[aria-hidden="true"]'))
-        .map((card) => card.textContent)
-        .join();
-    const before = readCards();
-    return window.notes
-      .whenDrawn(() => !['', before].includes(readCards()))
-      .then((time) => time - window.notes.answeredAt(answer));
-  }, ANSWER);
+  const drawn = page.evaluate(
+    ([answer, cards]) => {
+      const readCards = () =>
+        [...document.querySelectorAll(cards)]
+          .filter((card) => !card.closest('[aria-hidden="true"]'))
+          .map((card) => card.textContent)
+          .join();
+      const before = readCards();
+      return window.notes
+        .whenDrawn(() => !['', before].includes(readCards()))
+        .then((time) => time - window.notes.answeredAt(answer));
+    },
+    [ANSWER, CARDS],
+  );
   await change();
   return drawn;
 }

@@ -25,13 +25,11 @@ declare global {
 
 /** Runs in the page before the app does. */
 export function watchPage(splashPause: number): void {
-  /** The frame that is being made now is on the screen when the next task begins. */
+  /** The frame that is being made now is on the screen when the next task begins: this one, ahead of the app's. */
   const afterFrame = (run: (time: number) => void) =>
-    requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => run(performance.now());
-      port2.postMessage(undefined);
-    });
+    requestAnimationFrame(
+      () => void scheduler.postTask(() => run(performance.now()), { priority: 'user-blocking' }),
+    );
   // It looks at changes instead of frames: asking for every frame would slow the page.
   const whenDrawn = (isThere: () => boolean) =>
     new Promise<number>((resolve) => {

@@ -2,6 +2,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { flightStore } from '../../../core/stores/flightStore';
 import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList';
 import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
+import { Later } from '../../../ui/components/Later';
 import { useOwnValue } from '../../../ui/utilities/useOwnValue';
 import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
 import { applyFlightFilters } from '../actions/applyFlightFilters';
@@ -49,14 +50,16 @@ export function FlightResultsPillsContainer({
 
   return (
     <>
-      {!isHidden && (
-        <ActionPillsList
-          actionPills={[
-            getActionPill(HotelActionPillType.Sort, false, isLoading, () => openModal(FilterType.sort)),
-            getActionPill(HotelActionPillType.Filter, false, isLoading, () => openModal(FilterType.stops)),
-          ]}
-        />
-      )}
+      <Later>
+        {!isHidden && (
+          <ActionPillsList
+            actionPills={[
+              getActionPill(HotelActionPillType.Sort, false, isLoading, () => openModal(FilterType.sort)),
+              getActionPill(HotelActionPillType.Filter, false, isLoading, () => openModal(FilterType.stops)),
+            ]}
+          />
+        )}
+      </Later>
       <FlightFiltersModal
         isVisible={isModalVisible}
         isLoading={isLoading}

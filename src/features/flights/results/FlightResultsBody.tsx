@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { memo, type ReactElement, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListCell } from '../../../platform/ListCell';
+import { Later } from '../../../ui/components/Later';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FlightError } from '../../checkout/store/flightError';
@@ -123,6 +124,8 @@ function FlightResultsList({
       renderItem={renderItem}
       CellRendererComponent={ListCell}
       drawDistance={drawnAhead}
+      // Cards that have left the view aren't kept: another order would draw them anew before it shows the first.
+      maxItemsInRecyclePool={0}
       // Another order brings other cards to the top: staying with the one in view would hide them.
       maintainVisibleContentPosition={STAY}
       ItemSeparatorComponent={Gap}
@@ -135,15 +138,17 @@ function FlightResultsList({
       ListEmptyComponent={<FlightFunnelNoResultsErrorScreen onPress={onEmptyResultsCTAPress} />}
       ListFooterComponent={
         flights.length > 0 ? (
-          <FlightResultsFooter
-            isLoading={isRefreshing}
-            hasFailed={hasGrowthFailed}
-            shouldShowMore={currentPage < numberOfPages}
-            onShowMorePress={() => {
-              setIsGrowing(true);
-              onShowMorePress();
-            }}
-          />
+          <Later>
+            <FlightResultsFooter
+              isLoading={isRefreshing}
+              hasFailed={hasGrowthFailed}
+              shouldShowMore={currentPage < numberOfPages}
+              onShowMorePress={() => {
+                setIsGrowing(true);
+                onShowMorePress();
+              }}
+            />
+          </Later>
         ) : undefined
       }
       contentContainerStyle={{

@@ -1,4 +1,4 @@
-import { memo, type RefObject, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, type RefObject, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   adaptCloudinaryImageToTargetSize,
@@ -98,9 +98,11 @@ function usePosition(images: readonly string[], scrollView: RefObject<ScrollView
 type PictureProps = { image: string; isFirst: boolean };
 
 function SecretPicture(_props: PictureProps) {
+  // It has many parts. Like a photo it comes after the texts.
+  const isDrawn = useDeferredValue(true, false);
   return (
     <>
-      <VelamaskHotelImage imageSize={VelamaskHotelImageSize.Regular} style={styles.picture} />
+      {isDrawn && <VelamaskHotelImage imageSize={VelamaskHotelImageSize.Regular} style={styles.picture} />}
       <VelamaskHotelOverlay />
     </>
   );

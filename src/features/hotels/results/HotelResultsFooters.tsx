@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadFailureAlert } from '../../../ui/components/alerts/LoadFailureAlert';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -13,7 +13,7 @@ export type HotelResultsListFooterProps = {
 };
 
 /** Stands for the next page, and at the end keeps the last card clear of the pills that float over the list. */
-export function HotelResultsListFooter({
+export const HotelResultsListFooter = memo(function HotelResultsListFooter({
   shouldShowSkeleton,
   onRetryPress,
   testID = '',
@@ -28,7 +28,7 @@ export function HotelResultsListFooter({
   ) : (
     <View style={styles.end} testID={`${testID}ResultsFooterSpacer`} />
   );
-}
+});
 
 /** In place of a page that could not be had. */
 export const NextPageFailure = ({ onRetryPress }: { onRetryPress: () => void }) => (

@@ -23,6 +23,9 @@ import type { HotelCardModel } from '../cards/hotelCard';
 /** In points beyond the screen. The cards in view come first when the list has just been filled. */
 const DrawnAhead = { first: 0, later: 500 } as const;
 
+/** More aren't kept below the placeholders: the list would draw all of them anew before it shows the first. */
+const CARDS_IN_VIEW = 2;
+
 /** How the cards of a list are drawn. */
 type CardsLook = Pick<
   HotelCardViewProps,
@@ -62,11 +65,12 @@ export function HotelResultsList({
   const list = useRef<FlashListRef<HotelCardModel>>(null);
   useImperativeHandle(ref, () => list.current as FlashListRef<HotelCardModel>);
   useStartAtTop(list, isCovered);
+  const shownCards = useMemo(() => (isCovered ? cards.slice(0, CARDS_IN_VIEW) : cards), [isCovered, cards]);
   const drawnAhead = useDeferredValue(isCovered ? DrawnAhead.first : DrawnAhead.later, DrawnAhead.first);
   return (
     <FlashList
       ref={list}
-      data={cards}
+      data={shownCards}
       keyExtractor={getKey}
       getItemType={getItemType}
       renderItem={renderItem}

@@ -3,6 +3,7 @@ import type { Resource } from '../../../core/resource';
 import { linkOpener } from '../../../platform/linkOpener';
 import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList';
 import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
+import { Later } from '../../../ui/components/Later';
 import { getRankingCriteriaUrl } from './getRankingCriteriaUrl';
 import type { SortModalProps } from './SortModal';
 
@@ -62,7 +63,7 @@ export function ResultsPills<Sort extends string>({
   ].filter((pill) => pill !== undefined);
   return (
     <>
-      {!isHidden && <ActionPillsList actionPills={pills} />}
+      <Later>{!isHidden && <ActionPillsList actionPills={pills} />}</Later>
       <SortSheet
         values={sortValues}
         selectedItem={sort}

@@ -6,8 +6,9 @@ import { getHotelMarketOptions } from '../search/query/getHotelMarketOptions';
 let cards: readonly HotelCardModel[] | undefined;
 
 /**
- * A card that nobody sees, for the list below the placeholders. The first card takes much longer than all later ones: its
- * code has to be read, its styles and number formats have to be made. A search gives the time for that.
+ * Cards that nobody sees, for the list below the placeholders. The first card takes much longer than all later ones: its
+ * code has to be read, its styles and number formats have to be made. A search gives the time for that. There are as many
+ * as are in view at first, which then become the hotels that were found.
  */
 export function getRehearsalCards(): readonly HotelCardModel[] {
   const price = () =>
@@ -16,12 +17,12 @@ export function getRehearsalCards(): readonly HotelCardModel[] {
       getHotelMarketOptions().currency ?? 'EUR',
       0,
     );
-  cards ??= [createCard(price())];
+  cards ??= [createCard(0, price()), createCard(1, price())];
   return cards;
 }
 
-const createCard = (price: string): HotelCardModel => ({
-  productId: 0,
+const createCard = (productId: number, price: string): HotelCardModel => ({
+  productId,
   productLabel: '',
   accommodation: {
     location: '',

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
+import { Later } from '../../../ui/components/Later';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { getShadowStyle, ShadowType } from '../../../ui/tokens/shadows';
@@ -101,15 +102,17 @@ export function SearchEditableHeader({
             summaryStyle,
           ]}
         >
-          <SearchEditableHeaderCollapsed
-            isVisible={!isExpanded}
-            searchMask={searchMask}
-            productType={productType}
-            isLoading={isLoading}
-            onPress={open}
-            onBack={() => diContainer.get(ServiceKeys.NavigationService).goBack()}
-            testID="SearchEditableHeaderCollapsed"
-          />
+          <Later>
+            <SearchEditableHeaderCollapsed
+              isVisible={!isExpanded}
+              searchMask={searchMask}
+              productType={productType}
+              isLoading={isLoading}
+              onPress={open}
+              onBack={() => diContainer.get(ServiceKeys.NavigationService).goBack()}
+              testID="SearchEditableHeaderCollapsed"
+            />
+          </Later>
         </Animated.View>
       </View>
       <View ref={results} aria-hidden={isExpanded} style={styles.results}>

@@ -5,6 +5,7 @@ import { Icon } from '../../../../ui/components/icons/Icon';
 import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
 import type { RoomMealPlan } from '../../hotelDetailRecords';
+import { getDisplayForMealPlan } from '../rules/cancellationFees';
 import { choiceStyles } from './choiceStyles';
 import { RadioButtonWithRightText } from './RadioButtonWithRightText';
 import { RoomAddOnsView } from './RoomAddOnsView';
@@ -51,6 +52,7 @@ export function MealPlansList({ mealPlan, selectedMealPlan, onMealPlanChange }: 
         <View key={entry.rateId} style={index > 0 && choiceStyles.next}>
           <RadioButtonWithRightText
             text={entry.label}
+            spokenText={entry.showAddOns ? getDisplayForMealPlan(entry) : undefined}
             rightText={`+ ${entry.cancellationPolicy.priceDiff}`}
             underText={
               entry.showAddOns ? <RoomAddOnsView addOns={entry.addOns} showDescription={false} /> : undefined

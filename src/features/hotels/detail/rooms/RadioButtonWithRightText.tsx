@@ -8,6 +8,8 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 
 export type RadioButtonWithRightTextProps = {
   text: string;
+  /** What is read out instead, when something else than texts tells choices apart. */
+  spokenText?: string;
   /** Usually what the choice adds to the price. */
   rightText: string;
   underText?: string | ReactElement;
@@ -23,6 +25,7 @@ export type RadioButtonWithRightTextProps = {
 /** A choice that can be pressed anywhere in its row. */
 export function RadioButtonWithRightText({
   text,
+  spokenText = text,
   rightText,
   underText,
   selected,
@@ -39,7 +42,7 @@ export function RadioButtonWithRightText({
     // The button inside speaks for the row.
     <Pressable accessible={false} focusable={false} disabled={disabled} style={styles.row} onPress={onPress}>
       <RadioButton
-        aria-label={[text, note, rightText].filter(Boolean).join(', ')}
+        aria-label={[spokenText, note, rightText].filter(Boolean).join(', ')}
         selected={selected}
         disabled={disabled}
         marginLeft={marginLeft}

@@ -61,6 +61,12 @@ test('a board and a policy together name the rate that is priced and booked', as
   expect(await book()).toBe(breakfastFree);
 });
 
+test('the same board with an extra is read out with it', async () => {
+  const addOns = [{ type: 'SPA_INCLUDED', label: 'Spa access' }];
+  await showRoom([roomOnly, aMealPlan({ price: 90, addOns })]);
+  expect(screen.getByRole('radio', { name: 'Room only (Spa access), + €10' })).toBeOnTheScreen();
+});
+
 test('tells the rooms of the chosen rate', async () => {
   await showRoom([roomOnly], 2);
   expect(screen.getByText('2x')).toBeOnTheScreen();

@@ -36,12 +36,23 @@ export function RoundChipWithIcon({
         />
       </View>
       {/* Two lines would cut the number off: "Solo pernottamento (280)". */}
-      <Text numberOfLines={3} style={[styles.title, selected && chipWithIconStyles.selectedTitle, dimmed]}>
+      <Text
+        numberOfLines={3}
+        style={[
+          styles.title,
+          LONG_WORD.test(title) && styles.smallTitle,
+          selected && chipWithIconStyles.selectedTitle,
+          dimmed,
+        ]}
+      >
         {title}
       </Text>
     </Touchable>
   );
 }
+
+/** It is wider than a chip and would break anywhere: "pernottament-o", "Übernachtun-g". */
+const LONG_WORD = /[^\s-]{12}/;
 
 const styles = StyleSheet.create({
   chip: {
@@ -57,6 +68,12 @@ const styles = StyleSheet.create({
   title: generateFontStyleWith(
     FontFamily.ubuntuRegular,
     FontType.title3,
+    FontAlignment.center,
+    Color.gray800,
+  ),
+  smallTitle: generateFontStyleWith(
+    FontFamily.ubuntuRegular,
+    FontType.body2,
     FontAlignment.center,
     Color.gray800,
   ),

@@ -50,10 +50,5 @@ export function MealPlanFilterSection({ isLoading, selected, counters, onChange 
 }
 
 const styles = StyleSheet.create({
-  card: {
-    paddingVertical: LayoutDimensions.spacing2x,
-    // Room for the longest word, "pernottamento".
-    paddingHorizontal: LayoutDimensions.spacing,
-    borderRadius: LayoutDimensions.spacing2x,
-  },
+  card: { paddingVertical: LayoutDimensions.spacing2x, borderRadius: LayoutDimensions.spacing2x },
 });

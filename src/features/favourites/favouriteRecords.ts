@@ -8,7 +8,7 @@ export type FavouriteCity = {
   data: Readonly<Record<number, HotelProduct>>;
 };
 
-/** By the id of the searched city or region. */
+/** By what `getFavouriteCityId` gives for the searched city or region. */
 export type Favourites = Readonly<Record<number, FavouriteCity>>;
 
 /** A city's tile on the favourites tab. */

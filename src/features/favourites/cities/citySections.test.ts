@@ -8,11 +8,13 @@ import type { LocationDetailsItem } from '../../flights/airports/locationDetails
 import { aHotelProduct } from '../../hotels/hotelBuilders';
 import { aPlace } from '../../search/model/searchBuilders';
 import { SearchLocationType } from '../../search/model/searchVocabulary';
-import { setFavouritePreferences } from '../changeFavourites';
+import { setFavouritePreferences, toggleFavourite } from '../changeFavourites';
+import { getFavouriteCityId } from '../favouriteCity';
 import { loadFavouritesSectionsDetails } from './citySections';
 import { getFavouritesDynamicCardSizes } from './getFavouritesDynamicCardSizes';
 
-const place = (id: number, name: string) => ({ id: String(id), name }) as LocationDetailsItem;
+const place = (id: number, name: string, type = 'City') =>
+  ({ id: String(id), name, type }) as LocationDetailsItem;
 const city = (dateAdded: number, ...hotels: number[]) => ({
   dateAdded,
   data: Object.fromEntries(hotels.map((id) => [id, aHotelProduct({ id })])),
@@ -47,7 +49,11 @@ const shown = () =>
   favouritesStore.getState().adaptedSections.data?.map(({ name, count }) => `${name} ${count}`);
 
 test('asks for regions as regions, and goes by their ids, whatever the order of the reply', async () => {
-  getPlaces.mockResolvedValue([place(SARDINIA, 'Sardinia'), place(77, 'Unasked'), place(ROME, 'Rome')]);
+  getPlaces.mockResolvedValue([
+    place(SARDINIA, 'Sardinia', 'Tag'),
+    place(77, 'Unasked'),
+    place(ROME, 'Rome'),
+  ]);
   getImages.mockResolvedValue([
     { id: { type: PlaceIdType.Tag, value: '2005' }, url: 'https://images.example/upload/sardinia.jpg' },
   ]);
@@ -58,6 +64,23 @@ test('asks for regions as regions, and goes by their ids, whatever the order of 
   const { adaptedSections, cachedSections } = favouritesStore.getState();
   expect(cachedSections).toEqual(adaptedSections.data);
   expect(cachedSections.map(({ image }) => image?.includes('sardinia'))).toEqual([true, undefined]);
+});
+
+test('a city and a region of the same number are two places', async () => {
+  const search = (type: SearchLocationType) => ({ destinationCity: aPlace({ code: String(MILAN), type }) });
+  const [ofCity, ofRegion] = [SearchLocationType.HotelCity, SearchLocationType.Tag].map(search);
+  setFavouritePreferences(MILAN, ofCity);
+  toggleFavourite(aHotelProduct({ id: 5 }), getFavouriteCityId(ofRegion), ofRegion);
+  toggleFavourite(aHotelProduct({ id: 6 }), getFavouriteCityId(ofRegion), ofRegion);
+  expect(getFavouriteCityId(ofCity)).toBe(MILAN);
+
+  getPlaces.mockResolvedValue([place(MILAN, 'Milan'), place(MILAN, 'Lakes', 'Tag')]);
+  const image = (type: PlaceIdType, url: string) => ({ id: { type, value: MILAN }, url });
+  getImages.mockResolvedValue([image(PlaceIdType.Tag, 'lakes'), image(PlaceIdType.CityId, 'milan')]);
+  await loadFavouritesSectionsDetails();
+  expect(getPlaces).toHaveBeenCalledWith({ cities: ['1001', '1002'], tags: ['2005', '1002'] });
+  expect(shown()).toEqual(['Lakes 2', 'Milan 1']);
+  expect(favouritesStore.getState().cachedSections.map(({ image }) => image)).toEqual(['lakes', 'milan']);
 });
 
 test('without a connection the last tiles show, as far as there still are hotels', async () => {

@@ -5,7 +5,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { TargetSizeType } from '../../../core/networking/images/adaptCloudinaryImageToTargetSize';
 import type { AdaptPlaceImageToTargetSize } from '../../../core/networking/images/adaptPlaceImageToTargetSize';
 import type { GetPlaceImagesByPlaceIds } from '../../../core/networking/images/getPlaceImagesByPlaceIds';
-import { PlaceIdType, type PlaceImage } from '../../../core/networking/images/placeImage';
+import { type PlaceId, PlaceIdType, type PlaceImage } from '../../../core/networking/images/placeImage';
 import { RunCounter } from '../../../core/runCounter';
 import type { PublisherSubscriber } from '../../../core/services/events/publisherSubscriberService';
 import type { FavouritesState, favouritesStore } from '../../../core/stores/favouritesStore';
@@ -13,7 +13,8 @@ import type {
   LocationDetailsItem,
   LocationDetailsService,
 } from '../../flights/airports/locationDetailsService';
-import { SearchLocationType } from '../../search/model/searchVocabulary';
+import { HintaroLocationType } from '../../search/places/hintaroVocabulary';
+import { getFavouriteKey, isRegion } from '../favouriteCity';
 import { type FavouriteCitySection, FavouriteEventTypes } from '../favouriteRecords';
 
 type Store = Pick<typeof favouritesStore, 'getState' | 'setState'>;
@@ -91,15 +92,18 @@ export const _loadFavouritesSectionsDetails = async function loadFavouritesSecti
     show(sections);
     return;
   }
-  const ids = Object.keys(favourites);
-  if (ids.length === 0) {
+  const keys = Object.keys(favourites).map(Number);
+  if (keys.length === 0) {
     show([]);
     return;
   }
-  const isRegion = (id: string) =>
-    favouritesPreferences[Number(id)]?.destinationCity?.type === SearchLocationType.Tag;
-  const tags = ids.filter(isRegion);
-  const cities = ids.filter((id) => !isRegion(id));
+  const getCodes = (areRegions: boolean) =>
+    keys
+      .filter((key) => isRegion(favouritesPreferences[key]) === areRegions)
+      .map((key) => String(Math.abs(key)));
+  const [cities, tags] = [getCodes(false), getCodes(true)];
+  const getKey = (id: PlaceId['value'], isOfRegion: boolean) =>
+    getFavouriteKey(Number(id), isOfRegion, { favouritesPreferences });
 
   const sections = await askFor<FavouritesState, FavouriteCitySection[]>(
     store,
@@ -107,8 +111,8 @@ export const _loadFavouritesSectionsDetails = async function loadFavouritesSecti
     async () => {
       const [images, places] = await Promise.all([
         getPlaceImages([
-          ...cities.map((id) => ({ type: PlaceIdType.CityId, value: Number(id) })),
-          ...tags.map((id) => ({ type: PlaceIdType.Tag, value: id })),
+          ...cities.map((code) => ({ type: PlaceIdType.CityId, value: Number(code) })),
+          ...tags.map((code) => ({ type: PlaceIdType.Tag, value: code })),
         ]),
         getLocationDetails({ ...(cities.length && { cities }), ...(tags.length && { tags }) }),
       ]);
@@ -116,11 +120,16 @@ export const _loadFavouritesSectionsDetails = async function loadFavouritesSecti
         throw new Error('The favourite cities could not be looked up');
       }
       // The reply may leave out places and has an order of its own.
-      const known = places.flatMap(({ id, name }) => {
-        const city = favourites[Number(id)];
-        return city ? [{ id, name, dateAdded: city.dateAdded }] : [];
+      const known = places.flatMap(({ id, type, name }) => {
+        const key = getKey(id, type === HintaroLocationType.Tag);
+        const city = favourites[key];
+        return city ? [{ id: String(key), name, dateAdded: city.dateAdded }] : [];
       });
-      return getSections(known, images);
+      const pictures = images?.map(({ id: { type, value }, url }) => ({
+        id: { type, value: getKey(value, type === PlaceIdType.Tag) },
+        url,
+      }));
+      return getSections(known, pictures);
     },
     // What was shown before, or on the device, is better than nothing.
     (failure) => ({

@@ -12,20 +12,20 @@ const LIST = 'FlightResultsScreenFlatListTestID';
 /** How long a finger stays on the glass. */
 const TAP_MS = 80;
 
-/** Those in view. The list draws further ones later. */
-const CARDS = [0, 1, 2].map((position) => `[data-testid="#${position}FlightResultsPressableTestID"]`).join();
+/** Those in view. The list draws further ones later, and then puts all of them in order in the page. */
+const CARDS = [0, 1, 2].map((position) => `[data-testid="#${position}FlightResultsPressableTestID"]`);
 
 /** From the answer to the first frame with other cards than before. */
 async function timeNewCards(page: Page, change: () => Promise<void>): Promise<number> {
   const drawn = page.evaluate(
-    ([answer, cards]) => {
-      const readCards = () => [...document.querySelectorAll(cards)].map((card) => card.ariaLabel).join();
+    ({ answer, cards }) => {
+      const readCards = () => cards.map((card) => document.querySelector(card)?.ariaLabel).join('');
       const before = readCards();
       return window.notes
         .whenDrawn(() => !['', before].includes(readCards()))
         .then((time) => time - window.notes.answeredAt(answer));
     },
-    [ANSWER, CARDS],
+    { answer: ANSWER, cards: CARDS },
   );
   await change();
   return drawn;

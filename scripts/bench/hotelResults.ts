@@ -10,24 +10,24 @@ const LIST = 'HotelResultsListContainer';
 /** How long a finger stays on the glass. */
 const TAP_MS = 80;
 
-/** Those in view. The list draws further ones later. */
-const CARDS = [0, 1].map((position) => `[data-testid="HotelCard#${position}Clickable"]`).join();
+/** Those in view. The list draws further ones later, and then puts all of them in order in the page. */
+const CARDS = [0, 1].map((position) => `[data-testid="HotelCard#${position}Clickable"]`);
 
 /** From the last answer to the first frame with other cards than before. While placeholders cover the list, it has none. */
 async function timeNewCards(page: Page, change: () => Promise<void>): Promise<number> {
   const drawn = page.evaluate(
-    ([answer, cards]) => {
+    ({ answer, cards }) => {
       const readCards = () =>
-        [...document.querySelectorAll(cards)]
-          .filter((card) => !card.closest('[aria-hidden="true"]'))
-          .map((card) => card.textContent)
-          .join();
+        cards
+          .map((card) => document.querySelector(card))
+          .map((card) => (card?.closest('[aria-hidden="true"]') ? '' : card?.textContent))
+          .join('');
       const before = readCards();
       return window.notes
         .whenDrawn(() => !['', before].includes(readCards()))
         .then((time) => time - window.notes.answeredAt(answer));
     },
-    [ANSWER, CARDS],
+    { answer: ANSWER, cards: CARDS },
   );
   await change();
   return drawn;

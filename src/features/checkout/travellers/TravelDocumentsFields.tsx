@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { unixDateGeneratorUtc } from '../../../core/services/dates/dateServices';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { Text } from '../../../ui/components/Text';
@@ -16,7 +17,7 @@ import { TextInputWithValidation } from '../forms/TextInputWithValidation';
 import { TextInputWithValidationType } from '../forms/textInputContentProps';
 import { ValidatorUtility } from '../forms/validators';
 import { DocumentTypeFieldWithValidation } from './DocumentTypeFieldWithValidation';
-import { unixDateIntervalProvider, utcDates } from './travellerDates';
+import { unixDateIntervalProvider } from './travellerDates';
 
 export type TravelDocumentsFieldsProps = {
   /** Read once, and edited in place: give the fields a copy. */
@@ -158,7 +159,7 @@ export function TravelDocumentsFields({
                 {...dateField('issueDate', issueDateLabel)}
                 {...issueDates}
                 ref={issueDate}
-                placeholderDate={utcDates.subtractYears(issueDates.maxDate, USUAL_DISTANCE)}
+                placeholderDate={unixDateGeneratorUtc.subtractYears(issueDates.maxDate, USUAL_DISTANCE)}
               />
             </View>
           )}
@@ -168,7 +169,7 @@ export function TravelDocumentsFields({
                 {...dateField('expiryDate', expiryDateLabel)}
                 {...expiryDates}
                 ref={expiryDate}
-                placeholderDate={utcDates.addYears(expiryDates.minDate, USUAL_DISTANCE)}
+                placeholderDate={unixDateGeneratorUtc.addYears(expiryDates.minDate, USUAL_DISTANCE)}
               />
             </View>
           )}

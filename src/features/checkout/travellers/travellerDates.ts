@@ -1,7 +1,7 @@
-import { unixDateFormatter } from '../../../core/services/dates/dateServices';
-import { type UnixDate, UTCTimestampAdapter } from '../../../core/services/dates/timestampAdapter';
+import { unixDateFormatter, unixDateGeneratorUtc } from '../../../core/services/dates/dateServices';
+import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
 import type { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
-import { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
+import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
 import type { DateInterval } from '../forms/dateInterval';
 
 const LONGEST_LIFE = 120;
@@ -9,16 +9,13 @@ const ADULT_AGE = 12;
 const CHILD_AGE = 2;
 const LONGEST_VALIDITY = 20;
 
-/** For calendar days at midnight UTC. */
-export const utcDates = new UnixDateGenerator(new UTCTimestampAdapter());
-
 /**
  * Picked days are midnight in UTC. A date on the device's clock, perhaps with an hour, stands for its day there.
  * `dates` has to count in UTC.
  */
 class CalendarDays {
   constructor(
-    protected readonly dates: UnixDateGenerator = utcDates,
+    protected readonly dates: UnixDateGenerator = unixDateGeneratorUtc,
     private readonly localDates: Pick<UnixDateFormatter, 'formatToYearMonthDayWithDash'> = unixDateFormatter,
   ) {}
 

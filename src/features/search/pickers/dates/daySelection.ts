@@ -1,7 +1,10 @@
 import { atomicAction } from '../../../../core/di/atomicAction';
-import { unixDateFormatter } from '../../../../core/services/dates/dateServices';
-import { UTCTimestampAdapter } from '../../../../core/services/dates/timestampAdapter';
-import { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
+import {
+  unixDateFormatter,
+  unixDateGenerator,
+  unixDateGeneratorUtc,
+} from '../../../../core/services/dates/dateServices';
+import type { UnixDateGenerator } from '../../../../core/services/dates/unixDateGenerator';
 import type { OptionalDate } from '../../model/calendar';
 import type { UnixSeconds } from '../../model/searchRecords';
 import { SearchProductType } from '../../model/searchVocabulary';
@@ -64,7 +67,7 @@ export const onCalendarDaySelected = atomicAction(function onCalendarDaySelected
   departureDate: UnixSeconds,
   returnDate: OptionalDate,
   onUpdate: OnUpdate,
-  dates: UnixDateGenerator = new UnixDateGenerator(),
+  dates: UnixDateGenerator = unixDateGenerator,
   flightRule: SelectionRule = onDateSelectionWithNullableReturnDate,
   stayRule: SelectionRule = onDatesSelectionWithAdjustedReturnDate,
 ): void {
@@ -72,12 +75,10 @@ export const onCalendarDaySelected = atomicAction(function onCalendarDaySelected
   select(tappedDate, isSelectingDeparture, departureDate, returnDate, onUpdate, dates);
 });
 
-const utcDates = new UnixDateGenerator(new UTCTimestampAdapter());
-
 /** Counted between the days as UTC has them: on the device's clock a day may lack an hour, even its first one. */
 export function getNights(departureDate: UnixSeconds, returnDate: OptionalDate): number | undefined {
   return returnDate
-    ? utcDates.getDaysInBetween(
+    ? unixDateGeneratorUtc.getDaysInBetween(
         unixDateFormatter.formatToYearMonthDayWithDash(departureDate),
         unixDateFormatter.formatToYearMonthDayWithDash(returnDate),
       )

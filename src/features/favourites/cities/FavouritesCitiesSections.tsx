@@ -1,5 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { ListCell } from '../../../platform/ListCell';
+import { GridCell } from '../../../platform/ListCell';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { FavouriteCitySection } from '../favouriteRecords';
 import { FavouritesCitiesSectionsItemContainer } from './FavouritesCitiesSectionsItemContainer';
@@ -12,7 +12,7 @@ export function FavouritesCitiesSections({ sections }: { sections: readonly Favo
       numColumns={2}
       keyExtractor={getKey}
       renderItem={renderItem}
-      CellRendererComponent={ListCell}
+      CellRendererComponent={GridCell}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={contentStyle}
     />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { userStore } from '../../../core/stores/userStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import {
   CallToActionWithShadow,
@@ -37,11 +38,7 @@ export function FavouritesHotelsSignInModal({
         </Text>
         <Text style={styles.body}>{getLocalizedValueFor('mobile_app.favourites.modal.signin.body')}</Text>
         <View style={styles.buttons}>
-          <CallToActionWithShadow
-            title={getLocalizedValueFor('mobile_app.favourites.modal.signin.signin')}
-            testID="FavouritesHotelsDeleteModalConfirm"
-            onPress={onConfirm}
-          />
+          <SignInButton onPress={onConfirm} />
           <CallToActionWithShadow
             type={CallToActionWithShadowType.light}
             title={getLocalizedValueFor('mobile_app.favourites.modal.signin.cancel')}
@@ -51,6 +48,18 @@ export function FavouritesHotelsSignInModal({
         </View>
       </View>
     </DynamicModal>
+  );
+}
+
+/** Only an open sheet follows the sign-in: every heart has one. */
+function SignInButton({ onPress }: { onPress: () => void }) {
+  return (
+    <CallToActionWithShadow
+      title={getLocalizedValueFor('mobile_app.favourites.modal.signin.signin')}
+      loading={userStore((state) => state.user.isLoading)}
+      testID="FavouritesHotelsDeleteModalConfirm"
+      onPress={onPress}
+    />
   );
 }
 

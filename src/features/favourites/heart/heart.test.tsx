@@ -128,11 +128,17 @@ describe('signed out', () => {
 
   test('the hotel is kept after the sign-in, also when the card shows another one by then', async () => {
     await show();
-    mockAuthenticate.mockImplementation(async () => {
-      shownHotel = 2;
-      return succeed();
+    let finish = () => {};
+    mockAuthenticate.mockImplementation(() => {
+      userStore.setState({ user: new Resource<User>(undefined, true) });
+      return new Promise((resolve) => {
+        finish = () => resolve(succeed());
+      });
     });
     await pressAndSignIn();
+    expect(screen.getByRole('button', { name: 'Sign in' })).toBeBusy();
+    shownHotel = 2;
+    await act(async () => finish());
     expect(mockAuthenticate).toHaveBeenCalledWith('Favourites', 'login');
     await waitFor(() => expect(keptHotels()).toEqual(['1']));
     expect(feel).not.toHaveBeenCalled();

@@ -29,7 +29,8 @@ export function useHotelsPricing(cityId: number): Pricing & { priceAgain: () => 
       setPricing({ ...none, state: 'failed' });
     }
   };
-  const onChange = useEffectEvent(() => {
+  /** The days may be over by now, also when the traveller tries again on a screen that was left open. */
+  const priceFromToday = () => {
     if (!preferences) {
       return;
     }
@@ -39,12 +40,13 @@ export function useHotelsPricing(cityId: number): Pricing & { priceAgain: () => 
     } else {
       void price();
     }
-  });
+  };
+  const onChange = useEffectEvent(priceFromToday);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another search and other hotels have other prices.
   useEffect(() => {
     onChange();
     return () => void runs.begin();
   }, [preferences, city, runs]);
 
-  return { ...pricing, priceAgain: () => void price() };
+  return { ...pricing, priceAgain: priceFromToday };
 }

@@ -9,6 +9,7 @@ import { useNoResultsCallback } from '../hotels/results/useNoResultsCallback';
 import { areThereHotelSelectedFilters } from '../hotels/search/adapters/hasFilterValidValue';
 import type { SearchKind } from '../hotels/search/liveSearch/liveSearchKind';
 import { SearchEditableHeader } from '../search/header/SearchEditableHeader';
+import { useSearchOfResults } from '../search/header/useSearchOfResults';
 import { HotelSearchType } from '../search/model/hotelSearchType';
 import { HotelOpenSearchResultsBody } from './list/HotelOpenSearchResultsBody';
 import { HotelOpenSearchResultsListHeader } from './list/HotelOpenSearchResultsListHeader';
@@ -39,12 +40,7 @@ export function OpenResultsScreen<K extends SearchKind>({
 }: Props<K> & { sortModal: SortModal<K> }) {
   const { useStore, isSearch } = openSearch;
   const searchPreferences = useStore((state) => state.searchPreferences);
-  const isLoading = useStore((state) => state.productsResource.isLoading);
-  const appSearchId = useStore((state) => state.trackingFields?.appSearchId);
-  const searchMask = useMemo(
-    () => openSearch.sanitizePreferences(searchPreferences),
-    [openSearch, searchPreferences],
-  );
+  const search = useSearchOfResults(useStore, openSearch.sanitizePreferences);
 
   useStatusBar(BasicStatusBarStyle.dark);
   const navigation = useNavigation();
@@ -63,10 +59,8 @@ export function OpenResultsScreen<K extends SearchKind>({
 
   return (
     <SearchEditableHeader
-      searchMask={searchMask}
+      {...search}
       productType={openSearch.productType}
-      isLoading={isLoading}
-      appSearchId={appSearchId}
       setSearchMask={(mask) => changeOpenSearchPreferences(openSearch, openSearch.buildPreferences(mask))}
     >
       {isSearch(searchPreferences) && (

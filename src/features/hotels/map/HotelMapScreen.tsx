@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getFavouriteCityId } from '../../favourites/favouriteCity';
 import { useHotelFavouritePress } from '../../favourites/useHotelFavouritePress';
 import { SearchEditableHeader } from '../../search/header/SearchEditableHeader';
+import { useSearchOfResults } from '../../search/header/useSearchOfResults';
 import { buildSearchPreferences } from '../../search/model/buildSearchPreferences';
 import { getSanitizedHotelSearchPreferences } from '../../search/model/getSanitizedHotelSearchPreferences';
 import { SearchProductType } from '../../search/model/searchVocabulary';
@@ -89,19 +90,10 @@ const ABOVE_CARD = 208;
 
 /** The header of the map, which is its child. */
 function HotelMapSearchEditableHeaderContainer({ children }: PropsWithChildren) {
-  const searchPreferences = hotelMapStore((state) => state.searchPreferences);
-  const isLoading = hotelMapStore((state) => state.productsResource.isLoading);
-  const appSearchId = hotelMapStore((state) => state.trackingFields?.appSearchId);
-  const searchMask = useMemo(
-    () => getSanitizedHotelSearchPreferences(searchPreferences),
-    [searchPreferences],
-  );
   return (
     <SearchEditableHeader
-      searchMask={searchMask}
+      {...useSearchOfResults(hotelMapStore, getSanitizedHotelSearchPreferences)}
       productType={SearchProductType.hotel}
-      isLoading={isLoading}
-      appSearchId={appSearchId}
       setSearchMask={(changed) =>
         onHotelMapSetSearchPreferences(buildSearchPreferences(SearchProductType.hotel, changed))
       }

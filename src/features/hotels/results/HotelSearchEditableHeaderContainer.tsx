@@ -1,6 +1,7 @@
-import { type PropsWithChildren, useMemo } from 'react';
+import type { PropsWithChildren } from 'react';
 import { hotelStore } from '../../../core/stores/hotelStore';
 import { SearchEditableHeader } from '../../search/header/SearchEditableHeader';
+import { useSearchOfResults } from '../../search/header/useSearchOfResults';
 import { buildSearchPreferences } from '../../search/model/buildSearchPreferences';
 import { getSanitizedHotelSearchPreferences } from '../../search/model/getSanitizedHotelSearchPreferences';
 import type { SearchMask } from '../../search/model/searchRecords';
@@ -13,19 +14,10 @@ const setSearchMask = (searchMask: SearchMask) =>
 
 /** The header of the hotel results, which are its children. */
 export function HotelSearchEditableHeaderContainer({ children }: PropsWithChildren) {
-  const searchPreferences = hotelStore((state) => state.searchPreferences);
-  const isLoading = hotelStore((state) => state.productsResource.isLoading);
-  const appSearchId = hotelStore((state) => state.trackingFields?.appSearchId);
-  const searchMask = useMemo(
-    () => getSanitizedHotelSearchPreferences(searchPreferences),
-    [searchPreferences],
-  );
   return (
     <SearchEditableHeader
-      searchMask={searchMask}
+      {...useSearchOfResults(hotelStore, getSanitizedHotelSearchPreferences)}
       productType={SearchProductType.hotel}
-      isLoading={isLoading}
-      appSearchId={appSearchId}
       setSearchMask={setSearchMask}
     >
       {children}

@@ -1,6 +1,7 @@
-import { type PropsWithChildren, useMemo } from 'react';
+import type { PropsWithChildren } from 'react';
 import { dpStore } from '../../../core/stores/dpStore';
 import { SearchEditableHeader } from '../../search/header/SearchEditableHeader';
+import { useSearchOfResults } from '../../search/header/useSearchOfResults';
 import { buildSearchPreferences } from '../../search/model/buildSearchPreferences';
 import { getSanitizedDpSearchPreferences } from '../../search/model/getSanitizedDpSearchPreferences';
 import type { SearchMask } from '../../search/model/searchRecords';
@@ -13,16 +14,10 @@ const setSearchMask = (searchMask: SearchMask) =>
 
 /** The header of the package results, which are its children. */
 export function DpSearchEditableHeaderContainer({ children }: PropsWithChildren) {
-  const searchPreferences = dpStore((state) => state.searchPreferences);
-  const isLoading = dpStore((state) => state.productsResource.isLoading);
-  const appSearchId = dpStore((state) => state.trackingFields?.appSearchId);
-  const searchMask = useMemo(() => getSanitizedDpSearchPreferences(searchPreferences), [searchPreferences]);
   return (
     <SearchEditableHeader
-      searchMask={searchMask}
+      {...useSearchOfResults(dpStore, getSanitizedDpSearchPreferences)}
       productType={SearchProductType.dp}
-      isLoading={isLoading}
-      appSearchId={appSearchId}
       setSearchMask={setSearchMask}
     >
       {children}

@@ -10,6 +10,7 @@ import { getSanitizedDpSearchPreferences } from '../model/getSanitizedDpSearchPr
 import type { DpSearchPreferences } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
 import { SearchEditableHeader } from './SearchEditableHeader';
+import { useSearchOfResults } from './useSearchOfResults';
 
 export const _onDpMapSetSearchPreferences = function onDpMapSetSearchPreferences(
   setMapPreferences: SetDpSearchPreferences,
@@ -32,18 +33,13 @@ export const onDpMapSetSearchPreferences = withDependencies(
 
 /** The header of the package map, which is its child. */
 export function DpMapSearchEditableHeaderContainer({ children }: PropsWithChildren) {
-  const searchPreferences = dpMapStore((state) => state.searchPreferences);
-  const isLoading = dpMapStore((state) => state.productsResource.isLoading);
-  const appSearchId = dpMapStore((state) => state.trackingFields?.appSearchId);
   return (
     <SearchEditableHeader
-      searchMask={getSanitizedDpSearchPreferences(searchPreferences)}
+      {...useSearchOfResults(dpMapStore, getSanitizedDpSearchPreferences)}
       productType={SearchProductType.dp}
       setSearchMask={(searchMask) =>
         onDpMapSetSearchPreferences(buildSearchPreferences(SearchProductType.dp, searchMask))
       }
-      isLoading={isLoading}
-      appSearchId={appSearchId}
     >
       {children}
     </SearchEditableHeader>

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import { type RefObject, useCallback, useRef } from 'react';
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import type { PublisherSubscriber } from '../../core/services/events/publisherSubscriberService';
@@ -14,6 +14,7 @@ import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../.
 import type { FavouritesNavigationHelper } from '../../navigation/helpers/favouritesNavigationHelper';
 import { HapticFeedbackType, triggerHapticFeedback } from '../../ui/components/hapticFeedback';
 import { Icon } from '../../ui/components/icons/Icon';
+import { useLatest } from '../../ui/utilities/useLatest';
 import type { HotelProduct } from '../hotels/hotelProduct';
 import type { HotelSearchPreferences } from '../search/model/searchRecords';
 import type { ToggleFavourite } from './changeFavourites';
@@ -149,12 +150,9 @@ const pressFavourite = withDependencies(
 export function useHotelFavouritePress(options: HotelFavouritePressOptions): (hotelId: number) => void {
   const { name: screenName } = useRoute();
   const wasSignedIn = useRef(userStore.getState().user.hasData());
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
   return useCallback(
     (hotelId) => pressFavourite(latest.current, { hotelId, screenName, wasSignedIn }),
-    [screenName],
+    [latest, screenName],
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
 import type { isFeatureFlagEnabled } from '../../../core/config/featureFlags/isFeatureFlagEnabled';
 import { BusinessProfileType } from '../../../core/config/marketVocabulary';
@@ -7,6 +7,7 @@ import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { UUIDGenerator } from '../../../core/services/tools/uuidGenerator';
 import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
+import { useLatest } from '../../../ui/utilities/useLatest';
 import { getHotelCV1SDPUrl } from '../../packages/results/getHotelCV1SDPUrl';
 import type { createCloseUrlParametersForSearch } from '../../search/model/createCloseUrlParametersForSearch';
 import type { HotelSearchPreferences, TravellersRoom } from '../../search/model/searchRecords';
@@ -108,10 +109,7 @@ const openHotelCard = withDependencies(
 
 /** Opens a hotel's page from its card. The function stays the same, so that a new page of a list redraws no cards. */
 export function useHotel1SDPNavCallback(options: HotelCardPressOptions) {
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
   const hasHotels = Boolean(options.products?.length);
   useEffect(() => {
     if (hasHotels) {
@@ -120,6 +118,6 @@ export function useHotel1SDPNavCallback(options: HotelCardPressOptions) {
   }, [hasHotels]);
   return useCallback(
     (productId: number, position: number) => openHotelCard(latest.current, productId, position),
-    [],
+    [latest],
   );
 }

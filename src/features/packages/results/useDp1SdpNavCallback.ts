@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { BusinessProfileType } from '../../../core/config/marketVocabulary';
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { UUIDGenerator } from '../../../core/services/tools/uuidGenerator';
 import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
+import { useLatest } from '../../../ui/utilities/useLatest';
 import type { HotelTrackingEventAction } from '../../hotels/results/useHotel1SDPNavCallback';
 import type { createCloseUrlParametersForSearch } from '../../search/model/createCloseUrlParametersForSearch';
 import type { TravellersRoom } from '../../search/model/searchRecords';
@@ -81,12 +82,9 @@ const openDpCard = withDependencies(
 
 /** Opens a package's web page from its card. The function stays the same, so that a new page of a list redraws no cards. */
 export function useDp1SdpNavCallback(options: DpCardPressOptions) {
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
   return useCallback(
     (hotelId: number, position: number) => openDpCard(latest.current, hotelId, position),
-    [],
+    [latest],
   );
 }

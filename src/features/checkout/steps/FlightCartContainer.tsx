@@ -3,17 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Toast } from '../../../core/services/events/toast';
 import { flightStore } from '../../../core/stores/flightStore';
-import { getLocalizedValueFor } from '../../../localization/localize';
 import { OpaqueLoader } from '../../../ui/components/loaders/OpaqueLoader';
 import { RandomMessageOverlayLoader } from '../../../ui/components/loaders/RandomMessageOverlayLoader';
 import { RandomMessageType } from '../../../ui/components/loaders/randomMessages';
 import { useFullScreenModalHeight } from '../../../ui/components/sheets/useFullScreenModalHeight';
-import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
 import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
 import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { travellerHelper } from '../../search/model/travellerHelper';
 import type { CheckoutFlight, CheckoutPrice } from '../cart/checkoutFlight';
+import { CartErrorScreen } from './CartErrorScreen';
 import { FlightCartFooter, FOOTER_OVERLAP } from './FlightCartFooter';
 import { FlightCartTripInfoModal } from './FlightCartTripInfoModal';
 
@@ -64,16 +63,7 @@ export function FlightCartContainer({
   return (
     <View style={styles.screen}>
       {loader && flightsLoader}
-      {!loader && criticalError && (
-        <MotionErrorScreen
-          source="error"
-          loop={false}
-          title={getLocalizedValueFor('app.general.error.500.title')}
-          body={getLocalizedValueFor('app.flights.error.500.body')}
-          ctaTitleKey="app.flights.error.500.cta"
-          onPress={onErrorCtaTap}
-        />
-      )}
+      {!loader && criticalError && <CartErrorScreen onPress={onErrorCtaTap} />}
       {hasFooter && (
         <>
           <View style={styles.body}>

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { lowerCaseInSentence } from '../../../localization/lowerCaseInSentence';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
 import { Icon } from '../../../ui/components/icons/Icon';
@@ -14,8 +12,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
 import type { PriceAmount } from '../../flights/flightFilterVocabulary';
-
-const MINIMUM_FRACTION_DIGITS = 2;
+import { formatPriceFor } from '../../flights/offer/formatPriceFor';
 
 export type FlightCartFooterProps = {
   bottomInset: number;
@@ -60,10 +57,10 @@ export function FlightCartFooter({
       </View>
       <View style={styles.words}>
         <Text style={styles.text}>
-          <Text style={styles.price}>{formatFor(price, 1)}</Text>
+          <Text style={styles.price}>{formatPriceFor(price, 1)}</Text>
           {` / ${traveller}`}
         </Text>
-        <Text style={styles.text}>{`${formatFor(price, numberOfTravellers)} ${total}`}</Text>
+        <Text style={styles.text}>{`${formatPriceFor(price, numberOfTravellers)} ${total}`}</Text>
       </View>
       <CallToActionWithShadow
         title={getLocalizedValueFor('app.flight.results.detail.price.summary.continue')}
@@ -73,16 +70,6 @@ export function FlightCartFooter({
         onPress={onContinue}
       />
     </ShadowView>
-  );
-}
-
-/** Infants cost as much as everyone else here. */
-function formatFor({ currencyCode, amountAsNumber, decimalDigits }: PriceAmount, travellers: number): string {
-  return aviqorPriceFormatter.formatPrice(
-    localizedTranslationRepository.getCurrentDeviceLocale(),
-    currencyCode,
-    (amountAsNumber * travellers) / 10 ** decimalDigits,
-    MINIMUM_FRACTION_DIGITS,
   );
 }
 

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
-import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
 import { ShadowView } from '../../../ui/components/ShadowView';
 import { Text } from '../../../ui/components/Text';
@@ -14,6 +12,7 @@ import { ShadowType } from '../../../ui/tokens/shadows';
 import type { CheckoutFlight, CheckoutPrice } from '../../checkout/cart/checkoutFlight';
 import { FlightFunnelTrackingAppScreen } from '../../checkout/store/flightFunnelTrackingVocabulary';
 import type { FlightOfferAgencyCommission, FlightOfferLeg } from '../flightRecords';
+import { formatPriceFor } from '../offer/formatPriceFor';
 import { AgencyFeeInfoButton } from './AgencyFeeInfoButton';
 import { getLegPrices, type LegPrice } from './getLegPrices';
 
@@ -42,7 +41,7 @@ export function FlightDetailPriceSummarySection({
   onContinue,
 }: FlightDetailPriceSummarySectionProps) {
   const { bottom } = useSafeAreaInsets();
-  const total = `${formatFor(price, numberOfTravellers)} ${getLocalizedValueFor('app.flight.results.detail.price.summary.total')}`;
+  const total = `${formatPriceFor(price, numberOfTravellers)} ${getLocalizedValueFor('app.flight.results.detail.price.summary.total')}`;
   return (
     <ShadowView
       borderless
@@ -57,7 +56,7 @@ export function FlightDetailPriceSummarySection({
     >
       <View style={styles.words}>
         <Text style={styles.text}>
-          <Text style={styles.price}>{formatFor(price, 1)}</Text>
+          <Text style={styles.price}>{formatPriceFor(price, 1)}</Text>
           {` / ${getLocalizedValueFor('mobile_app.search.cards.hdp.price.person')}`}
         </Text>
         {agencyFee?.displayValue ? (
@@ -110,21 +109,6 @@ export function FlightDetailSinglePriceElement({ flight, ...props }: SinglePrice
       legPrices={getLegPrices(flight)}
       agencyFee={flight.agencyCommission}
     />
-  );
-}
-
-const MINIMUM_FRACTION_DIGITS = 2;
-
-/** Infants cost as much as everyone else here. */
-function formatFor(
-  { currencyCode, amountAsNumber, decimalDigits }: CheckoutPrice,
-  travellers: number,
-): string {
-  return aviqorPriceFormatter.formatPrice(
-    localizedTranslationRepository.getCurrentDeviceLocale(),
-    currencyCode,
-    (amountAsNumber * travellers) / 10 ** decimalDigits,
-    MINIMUM_FRACTION_DIGITS,
   );
 }
 

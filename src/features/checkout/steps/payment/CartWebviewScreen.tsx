@@ -2,7 +2,6 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NetworkingClientErrorCodes } from '../../../../core/networking/client/networkingClientErrorCodes';
-import { getLocalizedValueFor } from '../../../../localization/localize';
 import {
   PaymentWebView,
   type PaymentWebViewProps,
@@ -12,8 +11,8 @@ import type { WrappedWebViewHandle } from '../../../../navigation/webView/Wrappe
 import type { WebViewState } from '../../../../platform/webView/webViewTypes';
 import { RandomMessageOverlayLoader } from '../../../../ui/components/loaders/RandomMessageOverlayLoader';
 import { RandomMessageType } from '../../../../ui/components/loaders/randomMessages';
-import { MotionErrorScreen } from '../../../../ui/components/states/MotionErrorScreen';
 import { Color } from '../../../../ui/tokens/color';
+import { CartErrorScreen } from '../CartErrorScreen';
 
 export type CartWebviewScreenProps = Pick<PaymentWebViewProps, 'navigation' | 'onFinish'> & {
   url: string | null;
@@ -45,16 +44,7 @@ export function CartWebviewScreen({
   };
 
   if (!url || hasFailed) {
-    return (
-      <MotionErrorScreen
-        source="error"
-        loop={false}
-        title={getLocalizedValueFor('app.general.error.500.title')}
-        body={getLocalizedValueFor('app.flights.error.500.body')}
-        ctaTitleKey="app.flights.error.500.cta"
-        onPress={onErrorCtaTap}
-      />
-    );
+    return <CartErrorScreen onPress={onErrorCtaTap} />;
   }
   return (
     <View style={styles.screen}>

@@ -94,6 +94,12 @@ test('a stay is moved on the hotel page, and a room that is lost while choosing 
   await app.open();
   await app.tab('Hotels').click();
   await findHotels(page, 'Rome, Italy');
+  const width = () => hotelCard(page, 0).evaluate((card) => card.clientWidth);
+  const usual = await width();
+  // The second time the cards are there while their screen still grows into place.
+  await page.goBack();
+  await find(page);
+  expect(await width()).toBe(usual);
   await hotelCard(page, 0).click();
   await page
     .getByRole('button', { name: /^\w{3}, \d+ \w{3} - / })

@@ -134,8 +134,10 @@ describe('failures on demand', () => {
 
 it('draws any picture in the size that its address names, but for the missing one', async () => {
   const folder = '/~/images.corvanta.example/corvanta-contenthub/image/upload';
-  const sized = await call(`${folder}/w_450,h_300,c_fill,f_auto,q_auto:eco,g_auto/v1/places/city/1001.jpg`);
-  expect(await sized.text()).toContain('width="450" height="300"');
+  const draw = async (size: string) => (await call(`${folder}/${size}/v1/places/city/1001.jpg`)).text();
+  const sized = await draw('w_450,h_300,c_fill,f_auto,q_auto:eco,g_auto');
+  expect(sized).toContain('width="450" height="300"');
+  expect(await draw('w_450,h_300,')).toBe(sized);
   expect((await call(`${folder}/w_450,h_300,c_fill/missing.jpg`)).status).toBe(404);
 });
 

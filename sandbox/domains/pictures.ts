@@ -22,7 +22,8 @@ const FLAG: Size = { width: 160, height: 120 };
 const MISSING = 'missing';
 const LARGEST_SIDE = 4000;
 
-const TRANSFORMATION = /^[a-z]{1,3}_[^/,]+(,[a-z]{1,3}_[^/,]+)*$/;
+/** The comma at the end is what the app leaves where it asks for a size alone. */
+const TRANSFORMATION = /^[a-z]{1,3}_[^/,]+(,[a-z]{1,3}_[^/,]+)*,?$/;
 const VERSION = /^v\d+$/;
 
 const anySceneries: readonly Scenery[] = ['beach', 'city', 'harbour', 'mountains', 'oldTown'];

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /** While cards come and go, the list is left alone. */
 const REST = 250;
@@ -10,10 +10,18 @@ const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
 type ListCellProps = ViewProps & { index: number; ref: RefObject<unknown> };
 
 /**
- * Holds a card of a `FlashList`, as its `CellRendererComponent`. The list reuses cards for other places without moving
- * them in the page, where keyboard and screen readers would meet them in an older order.
+ * Holds a card of a `FlashList` with one column, as its `CellRendererComponent`. A list that is first drawn while its
+ * screen still grows into place measures itself too narrow, and would keep its cards so.
  */
-export function ListCell({ index, ref, ...view }: ListCellProps) {
+export const ListCell = ({ style, ...cell }: ListCellProps) => (
+  <GridCell {...cell} style={[style, styles.wholeRow]} />
+);
+
+/**
+ * Holds a card of a `FlashList` with several columns. The list reuses cards for other places without moving them in
+ * the page, where keyboard and screen readers would meet them in an older order.
+ */
+export function GridCell({ index, ref, ...view }: ListCellProps) {
   useEffect(() => {
     const cell = ref.current;
     if (cell instanceof Element && cell.parentElement) {
@@ -46,3 +54,7 @@ function putInOrder(list: Element): void {
     }
   }
 }
+
+const styles = StyleSheet.create({
+  wholeRow: { width: '100%' },
+});

@@ -16,11 +16,14 @@ export function stars(hotel: Hotel): Html {
   return html`<span class="stars" role="img" aria-label="${hotel.stars}/5">${'★'.repeat(hotel.stars)}</span>`;
 }
 
+/** The lowest ratings that the app calls good, very good and excellent. */
+const BETTER_MARKS = [75, 81, 87];
+
 /** Out of 100, as in the app. */
 export function mark({ text }: Site, hotel: Hotel): Html {
-  const words = text.marks;
-  const word = words[Math.max(0, Math.min(words.length - 1, Math.floor((hotel.rating - 6.5) / 0.8)))];
-  return html`<span class="row"><span class="mark">${Math.round(hotel.rating * 10)}</span>
+  const rating = Math.round(hotel.rating * 10);
+  const word = text.marks[BETTER_MARKS.filter((lowest) => rating >= lowest).length];
+  return html`<span class="row"><span class="mark">${rating}</span>
 <span><strong>${word}</strong> <span class="soft small">${count(text.review, hotel.reviews)}</span></span></span>`;
 }
 

@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isFeatureFlagEnabled } from '../../../core/config/featureFlags/isFeatureFlagEnabled';
 import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import { jsonConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
@@ -18,11 +18,11 @@ import { Text } from '../../../ui/components/Text';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
 import { Color } from '../../../ui/tokens/color';
-import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutCustomDimensions, LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ChatScreenEntryPoint } from '../chatScreenEntryPoint';
 import { ChatEvent, ChatEventAction, ChatEventLabel } from '../chatTracking';
+import { HelpPage } from './HelpPage';
 import { NeedHelpSignInCard } from './NeedHelpSignInCard';
 import { NeedHelpPresenter } from './needHelpPresenter';
 import { getProductLinks, type NeedHelpProduct } from './needHelpProducts';
@@ -60,14 +60,7 @@ function NeedHelp({ route }: StackScreenProps<RootParamList, 'NeedHelp'>) {
     return <View style={styles.screen} />;
   }
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.screen}
-      contentContainerStyle={[
-        styles.content,
-        { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
-      ]}
-    >
+    <HelpPage contentStyle={styles.content}>
       <Text role="heading" style={styles.title}>
         {getLocalizedValueFor('flights_app.menu.need_help.faq_title') || 'Frequently asked questions'}
       </Text>
@@ -99,7 +92,7 @@ function NeedHelp({ route }: StackScreenProps<RootParamList, 'NeedHelp'>) {
           ]}
         />
       )}
-    </ScrollView>
+    </HelpPage>
   );
 }
 
@@ -109,6 +102,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
   content: {
     gap: LayoutDimensions.spacing4x,
+    paddingTop: 0,
     paddingBottom: LayoutCustomDimensions.increaseScrollDistance,
   },
   title: {

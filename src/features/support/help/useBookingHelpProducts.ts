@@ -1,21 +1,16 @@
-import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
-import { useFeatureFlag } from '../../../core/config/featureFlags/useFeatureFlag';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
 import type { ChatNavigationHelper } from '../../../navigation/helpers/chatNavigationHelper';
 import type { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { BookingTrackingAppScreen } from '../../trips/bookingTracking';
-import type { TripListItem } from '../../trips/tripRecords';
 import { ChatScreenEntryPoint } from '../chatScreenEntryPoint';
 import type { supportAnalyticsHelper } from '../supportAnalyticsHelper';
 import { SupportScreenNames } from '../supportTracking';
 import type { SupportItem } from './supportItem';
 import { toBookingContact } from './toBookingContact';
-
-type Offer = { hasChat: boolean; canFindBookings: boolean; trips: readonly TripListItem[] };
+import { type HelpOffer, useHelpOffer } from './useHelpOffer';
 
 const getBookingHelpProducts = withDependencies(
   (
@@ -23,7 +18,7 @@ const getBookingHelpProducts = withDependencies(
     chat: Pick<typeof ChatNavigationHelper, 'navigateToChat'>,
     bookings: Pick<typeof BookingNavigationHelper, 'navigateToBookingsHelpScreen'>,
     profile: Pick<typeof ProfileAreaNavigationHelper, 'navigateToCannotFindBookingScreen'>,
-    { hasChat, canFindBookings, trips }: Offer,
+    { hasChat, canFindBookings, trips }: HelpOffer,
   ): SupportItem[] => {
     const items: SupportItem[] = [];
     if (hasChat && trips.length > 0) {
@@ -58,9 +53,4 @@ const getBookingHelpProducts = withDependencies(
 );
 
 /** The help with booked trips. */
-export function useBookingHelpProducts(): SupportItem[] {
-  const hasChat = useFeatureFlag(FeatureFlagKey.IsChatEligible);
-  const canFindBookings = useFeatureFlag(FeatureFlagKey.IsCantFindMyBookingEnabled);
-  const trips = bookingsStore((state) => state.tripList.data) ?? [];
-  return getBookingHelpProducts({ hasChat, canFindBookings, trips });
-}
+export const useBookingHelpProducts = (): SupportItem[] => getBookingHelpProducts(useHelpOffer());

@@ -1,22 +1,17 @@
-import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
-import { useFeatureFlag } from '../../../core/config/featureFlags/useFeatureFlag';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import type { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
 import type { ChatNavigationHelper } from '../../../navigation/helpers/chatNavigationHelper';
 import type { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import type { IconName } from '../../../ui/components/icons/icons';
-import type { TripListItem } from '../../trips/tripRecords';
 import { ChatScreenEntryPoint } from '../chatScreenEntryPoint';
 import type { supportAnalyticsHelper } from '../supportAnalyticsHelper';
 import { SupportEventLabels } from '../supportTracking';
 import type { SupportItem } from './supportItem';
 import { toBookingContact } from './toBookingContact';
-
-type Offer = { hasChat: boolean; canFindBookings: boolean; trips: readonly TripListItem[] };
+import { type HelpOffer, useHelpOffer } from './useHelpOffer';
 
 const getHowCanWeHelpProducts = withDependencies(
   (
@@ -24,7 +19,7 @@ const getHowCanWeHelpProducts = withDependencies(
     bookings: Pick<typeof BookingNavigationHelper, 'navigateToBookingsHelpScreen'>,
     profile: Pick<typeof ProfileAreaNavigationHelper, 'navigateToCannotFindBookingScreen' | 'navigateToFAQ'>,
     analytics: typeof supportAnalyticsHelper,
-    { hasChat, canFindBookings, trips }: Offer,
+    { hasChat, canFindBookings, trips }: HelpOffer,
     openHelpToBook: () => void,
   ): SupportItem[] => {
     const items: SupportItem[] = [];
@@ -64,9 +59,5 @@ const getHowCanWeHelpProducts = withDependencies(
 );
 
 /** What a traveller with trips may want help with. */
-export function useHowCanWeHelpProducts(openHelpToBook: () => void): SupportItem[] {
-  const hasChat = useFeatureFlag(FeatureFlagKey.IsChatEligible);
-  const canFindBookings = useFeatureFlag(FeatureFlagKey.IsCantFindMyBookingEnabled);
-  const trips = bookingsStore((state) => state.tripList.data) ?? [];
-  return getHowCanWeHelpProducts({ hasChat, canFindBookings, trips }, openHelpToBook);
-}
+export const useHowCanWeHelpProducts = (openHelpToBook: () => void): SupportItem[] =>
+  getHowCanWeHelpProducts(useHelpOffer(), openHelpToBook);

@@ -1,4 +1,5 @@
 import { isRecord } from '../../isRecord';
+import { readList } from '../../readField';
 import { readText } from '../../readText';
 
 export enum PlaceIdType {
@@ -36,13 +37,13 @@ export const isPlaceImagesReply = (reply: unknown): boolean =>
   isRecord(reply) && placeLists.some(({ list }) => Array.isArray(reply[list]));
 
 export function fromResponseToPlaces(reply: unknown): PlaceImage[] {
-  const lists = isRecord(reply) ? reply : {};
-  return placeLists.flatMap(({ type, list, idField }) => {
-    const entries: unknown = lists[list];
-    return (Array.isArray(entries) ? entries : []).filter(isRecord).flatMap((entry): PlaceImage[] => {
-      const { [idField]: value, url } = entry;
-      const isId = typeof value === 'string' || typeof value === 'number';
-      return isId ? [{ id: { type, value }, url: readText(url) }] : [];
-    });
-  });
+  return placeLists.flatMap(({ type, list, idField }) =>
+    readList(reply, list)
+      .filter(isRecord)
+      .flatMap((entry): PlaceImage[] => {
+        const { [idField]: value, url } = entry;
+        const isId = typeof value === 'string' || typeof value === 'number';
+        return isId ? [{ id: { type, value }, url: readText(url) }] : [];
+      }),
+  );
 }

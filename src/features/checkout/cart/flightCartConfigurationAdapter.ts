@@ -1,5 +1,6 @@
 import { isObjectEmpty } from '../../../core/isObjectEmpty';
 import { isRecord } from '../../../core/isRecord';
+import { readField, readList } from '../../../core/readField';
 import type { CartConfiguration, CartTravellerMandatoryFields } from './cartConfiguration';
 import {
   AddressFieldType,
@@ -15,21 +16,18 @@ function pick<Value extends string>(vocabulary: Readonly<Record<string, Value>>,
   return values.flatMap((value) => known.find((candidate) => candidate === value) ?? []);
 }
 
-const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
-const fieldOf = (value: unknown, field: string): unknown => (isRecord(value) ? value[field] : undefined);
-
 export class FlightCartConfigurationAdapter {
   adapt(reply: unknown): CartConfiguration | null {
     if (!isRecord(reply) || isObjectEmpty(reply)) {
       return null;
     }
-    const contactFields = listOf(fieldOf(reply.contact, 'requiredDetails'));
-    const travellerFields = fieldOf(reply.traveller, 'requiredDetails');
+    const contactFields = readList(reply.contact, 'requiredDetails');
+    const travellerFields = readField(reply.traveller, 'requiredDetails');
     return {
       travellers: {
-        adult: this.adaptTraveller(fieldOf(travellerFields, 'ADULT')),
-        child: this.adaptTraveller(fieldOf(travellerFields, 'CHILD')),
-        infant: this.adaptTraveller(fieldOf(travellerFields, 'INFANT')),
+        adult: this.adaptTraveller(readList(travellerFields, 'ADULT')),
+        child: this.adaptTraveller(readList(travellerFields, 'CHILD')),
+        infant: this.adaptTraveller(readList(travellerFields, 'INFANT')),
       },
       contact: {
         mandatoryBaseFields: pick(ContactInfoFieldType, contactFields),
@@ -38,13 +36,12 @@ export class FlightCartConfigurationAdapter {
     };
   }
 
-  private adaptTraveller(requiredDetails: unknown): CartTravellerMandatoryFields {
-    const details = listOf(requiredDetails);
-    const types = details.map((detail) => fieldOf(detail, 'fieldType'));
+  private adaptTraveller(details: unknown[]): CartTravellerMandatoryFields {
+    const types = details.map((detail) => readField(detail, 'fieldType'));
     const allowedDocuments = details
-      .filter((detail) => fieldOf(detail, 'fieldType') === TravelDocumentsFieldType.documentType)
-      .flatMap((detail) => listOf(fieldOf(detail, 'allowedValues')))
-      .map((allowed) => fieldOf(allowed, 'id'));
+      .filter((detail) => readField(detail, 'fieldType') === TravelDocumentsFieldType.documentType)
+      .flatMap((detail) => readList(detail, 'allowedValues'))
+      .map((allowed) => readField(allowed, 'id'));
     return {
       mandatoryPersonalDetailFields: pick(PersonalDetailsFieldType, types),
       mandatoryTravelDocumentFields: pick(TravelDocumentsFieldType, types),

@@ -1,4 +1,5 @@
 import { isRecord } from '../../../core/isRecord';
+import { readField, readList } from '../../../core/readField';
 import { CheckoutStep } from './checkoutStep';
 
 const prefixes: Readonly<Record<CheckoutStep, string>> = {
@@ -13,9 +14,7 @@ const prefixes: Readonly<Record<CheckoutStep, string>> = {
 export const flightFunnelInputErrorFormatterHelper = {
   /** The refused fields out of whatever a request of the cart failed with. */
   parseInputErrors(failure: unknown): string[] {
-    const data = isRecord(failure) ? failure.data : undefined;
-    const errors = isRecord(data) && Array.isArray(data.errors) ? data.errors : [];
-    return errors.flatMap((error) =>
+    return readList(readField(failure, 'data'), 'errors').flatMap((error) =>
       isRecord(error) && typeof error.type === 'string' && error.type ? error.type : [],
     );
   },

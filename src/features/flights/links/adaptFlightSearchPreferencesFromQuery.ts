@@ -2,6 +2,7 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { isRecord } from '../../../core/isRecord';
+import { readList } from '../../../core/readField';
 import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
 import type { DateToUnixConverter } from '../../../core/services/dates/dateToUnixConverter';
 import type { SearchParametersRetriever } from '../../search/model/defaultSearchParametersRetriever';
@@ -44,12 +45,13 @@ export const _adaptFlightSearchPreferencesFromQuery = async function adaptFlight
 type Leg = { departure: string; arrival: string; date: string };
 
 function readLegs(itinerary: unknown): [Leg, Leg?] {
-  const path = isRecord(itinerary) && Array.isArray(itinerary.path) ? itinerary.path : [];
-  const [outbound, inbound] = path.filter(isRecord).map((leg) => ({
-    departure: String(leg.departure ?? ''),
-    arrival: String(leg.arrival ?? ''),
-    date: String(leg.date ?? ''),
-  }));
+  const [outbound, inbound] = readList(itinerary, 'path')
+    .filter(isRecord)
+    .map((leg) => ({
+      departure: String(leg.departure ?? ''),
+      arrival: String(leg.arrival ?? ''),
+      date: String(leg.date ?? ''),
+    }));
   if (!outbound) {
     throw new Error('A flight link without a flight');
   }

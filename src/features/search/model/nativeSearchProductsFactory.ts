@@ -1,6 +1,7 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import { readList } from '../../../core/readField';
 import {
   type ErrorMonitoring,
   ErrorMonitoringApi,
@@ -54,7 +55,7 @@ export class NativeSearchProductsFactory {
       void this.exceptionTracker.recordErrorByName('FailedRetrievalOfSearchProducts');
       return [];
     }
-    return 'products' in offer && Array.isArray(offer.products) ? offer.products : [];
+    return readList(offer, 'products');
   }
 
   private readOffer(): unknown {

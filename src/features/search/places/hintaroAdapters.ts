@@ -1,4 +1,5 @@
 import { isRecord } from '../../../core/isRecord';
+import { readField, readList } from '../../../core/readField';
 import { originDestinationLocationAirportDisplayNameFormatter } from '../../flights/airports/originDestinationLocationAirportDisplayNameFormatter';
 import type { SearchLocation } from '../model/searchRecords';
 import { SearchLocationType, type SearchProductType } from '../model/searchVocabulary';
@@ -9,22 +10,15 @@ const FIELDS = ['type', 'code', 'name', 'location', 'additionalInfo', 'cityId', 
 
 type Item = Record<(typeof FIELDS)[number], string> & { subItems: Item[] };
 
-const fieldOf = (record: unknown, name: string): unknown => (isRecord(record) ? record[name] : undefined);
-
-const listOf = (record: unknown, name: string): unknown[] => {
-  const value = fieldOf(record, name);
-  return Array.isArray(value) ? value : [];
-};
-
 export const isListOfPlaces = (reply: unknown): boolean => isRecord(reply) && Array.isArray(reply.items);
 
 /** The one place where a reply is checked. */
 const readItem = (item: unknown): Item => ({
   ...readPlaceFields(item, FIELDS),
-  subItems: listOf(item, 'subItems').map((subItem) => readItem(fieldOf(subItem, 'item'))),
+  subItems: readList(item, 'subItems').map((subItem) => readItem(readField(subItem, 'item'))),
 });
 
-const readItems = (reply: unknown) => listOf(reply, 'items').map(readItem);
+const readItems = (reply: unknown) => readList(reply, 'items').map(readItem);
 
 /** Keeps the places that the field takes, with their airports below them. */
 export function adaptHintaroAirportsResponse(

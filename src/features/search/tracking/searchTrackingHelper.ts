@@ -17,30 +17,40 @@ type ResponseFields = Readonly<Record<string, unknown>>;
 
 const HOME = 'Home';
 
+const describeSearch = withDependencies(
+  (
+    businessProfileRetriever: SearchTrackingTools['businessProfileRetriever'],
+    dateGenerator: SearchTrackingTools['dateGenerator'],
+    dateFormatter: SearchTrackingTools['dateFormatter'],
+    buildMonths: SearchTrackingTools['buildMonths'],
+    getEventAction: SearchTrackingTools['getEventAction'],
+    getBpType: SearchTrackingTools['getBpType'],
+    productType: SearchProductType,
+    searchMask: SearchMask,
+  ) =>
+    buildTrackingSharedParameters(
+      { businessProfileRetriever, dateGenerator, dateFormatter, buildMonths, getEventAction, getBpType },
+      productType,
+      searchMask,
+    ),
+  ServiceKeys.BusinessProfileRetriever,
+  ServiceKeys.UnixDateGenerator,
+  ServiceKeys.UnixDateFormatter,
+  ServiceKeys.BuildFlexibleDatesParametersForWydex,
+  ServiceKeys.GetEventActionBySubSource,
+  ServiceKeys.GetBpTypeFromProductType,
+);
+
 const _trackFlightSearch = function trackFlightSearch(
   analytics: Tracker,
-  businessProfileRetriever: SearchTrackingTools['businessProfileRetriever'],
-  dateGenerator: SearchTrackingTools['dateGenerator'],
-  dateFormatter: SearchTrackingTools['dateFormatter'],
-  buildMonths: SearchTrackingTools['buildMonths'],
-  getEventAction: SearchTrackingTools['getEventAction'],
-  getBpType: SearchTrackingTools['getBpType'],
   logAttributionEvent: LogAttributionEvent,
   isNativeFlightCheckoutEnabled: IsNativeFlightCheckoutEnabled,
   searchMask: SearchMask,
   appSearchId = '',
   web2appSearchId = '',
 ): void {
-  const tools = {
-    businessProfileRetriever,
-    dateGenerator,
-    dateFormatter,
-    buildMonths,
-    getEventAction,
-    getBpType,
-  };
   analytics.log(SearchTrackingEventName.FlightSearch, {
-    ...buildTrackingSharedParameters(tools, SearchProductType.flight, searchMask),
+    ...describeSearch(SearchProductType.flight, searchMask),
     ab_testing: isNativeFlightCheckoutEnabled() ? 'checkoutV2Supported' : '',
     appSearchId,
     web2app_searchID: web2appSearchId,
@@ -50,26 +60,12 @@ const _trackFlightSearch = function trackFlightSearch(
 
 const _trackHdpSearch = function trackHdpSearch(
   analytics: Tracker,
-  businessProfileRetriever: SearchTrackingTools['businessProfileRetriever'],
-  dateGenerator: SearchTrackingTools['dateGenerator'],
-  dateFormatter: SearchTrackingTools['dateFormatter'],
-  buildMonths: SearchTrackingTools['buildMonths'],
-  getEventAction: SearchTrackingTools['getEventAction'],
-  getBpType: SearchTrackingTools['getBpType'],
   productType: SearchProductType,
   searchMask: SearchMask,
   appSearchId = '',
 ): void {
-  const tools = {
-    businessProfileRetriever,
-    dateGenerator,
-    dateFormatter,
-    buildMonths,
-    getEventAction,
-    getBpType,
-  };
   analytics.log(SearchTrackingEventName.HDPSearch, {
-    ...buildTrackingSharedParameters(tools, productType, searchMask),
+    ...describeSearch(productType, searchMask),
     appSearchId,
     product_category: productType,
   });
@@ -147,25 +143,15 @@ export type SearchTrackingHelper = {
   ) => void;
 };
 
-const searchEventKeys = [
-  ServiceKeys.AnalyticsTrackerApi,
-  ServiceKeys.BusinessProfileRetriever,
-  ServiceKeys.UnixDateGenerator,
-  ServiceKeys.UnixDateFormatter,
-  ServiceKeys.BuildFlexibleDatesParametersForWydex,
-  ServiceKeys.GetEventActionBySubSource,
-  ServiceKeys.GetBpTypeFromProductType,
-] as const;
-
 /** The events of searches and of the taps around the search form. Nobody waits for them. */
 export const searchTrackingHelper: SearchTrackingHelper = {
   trackFlightSearch: withDependencies(
     atomicAction(_trackFlightSearch),
-    ...searchEventKeys,
+    ServiceKeys.AnalyticsTrackerApi,
     ServiceKeys.LogAttributionEvent,
     ServiceKeys.IsNativeFlightCheckoutEnabled,
   ),
-  trackHdpSearch: withDependencies(atomicAction(_trackHdpSearch), ...searchEventKeys),
+  trackHdpSearch: withDependencies(atomicAction(_trackHdpSearch), ServiceKeys.AnalyticsTrackerApi),
   trackFlightSearchResponse: withDependencies(
     atomicAction(_trackFlightSearchResponse),
     ServiceKeys.AnalyticsTrackerApi,

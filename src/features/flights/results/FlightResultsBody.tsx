@@ -1,8 +1,9 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { memo, type ReactElement, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ListCell } from '../../../platform/ListCell';
 import { Later } from '../../../ui/components/Later';
+import { ListGap } from '../../../ui/components/lists/ListGap';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FlightError } from '../../checkout/store/flightError';
@@ -128,7 +129,7 @@ function FlightResultsList({
       maxItemsInRecyclePool={0}
       // Another order brings other cards to the top: staying with the one in view would hide them.
       maintainVisibleContentPosition={STAY}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={ListGap}
       ListHeaderComponent={
         <>
           {ListHeaderComponent}
@@ -201,11 +202,6 @@ const getKey = ({ mac }: FlightOffer) => mac;
 const getItemType = ({ inbound }: FlightOffer, index: number) =>
   index === PROMPT_POSITION ? 'prompt' : inbound ? 'return' : 'oneWay';
 
-function Gap() {
-  return <View style={styles.gap} />;
-}
-
 const styles = StyleSheet.create({
-  gap: { height: LayoutDimensions.spacing4x },
   outdated: { opacity: 0.5 },
 });

@@ -11,10 +11,9 @@ import {
   useMemo,
   useRef,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ListCell } from '../../../platform/ListCell';
+import { ListGap } from '../../../ui/components/lists/ListGap';
 import { Device } from '../../../ui/tokens/device';
-import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { OnDatesUpdated } from '../cards/AlternativeDatesSection';
 import { getHotelCardPriceTexts } from '../cards/getHotelCardPriceTexts';
 import { HotelCardView, type HotelCardViewProps } from '../cards/HotelCardView';
@@ -78,7 +77,7 @@ export function HotelResultsList({
       drawDistance={drawnAhead}
       maintainVisibleContentPosition={STAY}
       showsVerticalScrollIndicator={false}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={ListGap}
       ListEmptyComponent={listEmptyComponent}
       ListHeaderComponent={listHeaderComponent}
       ListFooterComponent={listFooterComponent}
@@ -180,9 +179,3 @@ const ListedCard = memo(function ListedCard({
 const STAY = { disabled: true };
 const getKey = ({ productId }: HotelCardModel) => String(productId);
 const getItemType = ({ soldOut }: HotelCardModel) => (soldOut ? 'soldOut' : 'available');
-
-function Gap() {
-  return <View style={styles.gap} />;
-}
-
-const styles = StyleSheet.create({ gap: { height: LayoutDimensions.spacing4x } });

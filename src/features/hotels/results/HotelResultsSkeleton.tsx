@@ -1,9 +1,9 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListGap } from '../../../ui/components/lists/ListGap';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
-import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { useInert } from '../../../ui/utilities/useInert';
 import { HotelResultsCardSkeleton } from '../cards/HotelResultsCardSkeleton';
 import type { PartialHotelProduct } from '../hotelProduct';
@@ -58,7 +58,7 @@ function Placeholders({ partialHotelProducts, header }: PlaceholdersProps) {
       showsVerticalScrollIndicator={false}
       // Nothing in it takes the focus, and it can be longer than the screen.
       tabIndex={0}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={ListGap}
       ListHeaderComponent={header}
       contentContainerStyle={margin}
     />
@@ -75,12 +75,7 @@ const renderCard: ListRenderItem<PartialHotelProduct> = ({ item }) => (
   <HotelResultsCardSkeleton isLoading partialHotelProduct={item} />
 );
 
-function Gap() {
-  return <View style={styles.gap} />;
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   skeleton: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: Color.gray0 },
-  gap: { height: LayoutDimensions.spacing4x },
 });

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { SectionList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useShallow } from 'zustand/react/shallow';
 import { type HotelDetailState, hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
+import { ListGap } from '../../../../ui/components/lists/ListGap';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { RoomSelection } from '../../hotelDetailRecords';
@@ -114,7 +115,7 @@ export function ChooseRoomBodyContainer() {
         renderItem={({ item }) => (
           <RoomCardContainer room={item} roomSelection={roomSelection} onRoomSelection={book} />
         )}
-        ItemSeparatorComponent={Gap}
+        ItemSeparatorComponent={ListGap}
         stickySectionHeadersEnabled={false}
         showsVerticalScrollIndicator={false}
         initialNumToRender={FIRST_ITEMS}
@@ -142,7 +143,3 @@ export function ChooseRoomBodyContainer() {
     </>
   );
 }
-
-const Gap = () => <View style={styles.gap} />;
-
-const styles = StyleSheet.create({ gap: { height: LayoutDimensions.spacing4x } });

@@ -3,9 +3,9 @@ import { FiltersScreen } from '../../hotels/filters/FiltersScreen';
 import { RegularDpFiltersToDisplay } from '../../hotels/filters/filterVocabulary';
 import { dpMapStore } from '../dpMapStore';
 import { DpFiltersActionContainer, DpFiltersListContainer } from '../filters/dpFiltersContainers';
-import { filterDpResults } from '../filters/filterDpResults';
 import { updateDpMapSearch } from '../search/dpSearchActions';
 import { getDpMarketOptions } from '../search/getDpMarketOptions';
+import { updateDpResults } from '../search/updateDpResults';
 
 /** The filters of the package map, which hold for the results below it as well. */
 export default function DpMapFiltersScreen() {
@@ -23,7 +23,7 @@ export default function DpMapFiltersScreen() {
       />
       <DpFiltersActionContainer
         applyFilters={(appliedFilters) => {
-          filterDpResults(appliedFilters);
+          updateDpResults({ appliedFilters });
           // The map keeps its window.
           void updateDpMapSearch({ appliedFilters });
         }}

@@ -6,9 +6,8 @@ import { ResultsPills } from '../../hotels/results/ResultsPills';
 import { areThereHotelSelectedFilters } from '../../hotels/search/adapters/hasFilterValidValue';
 import { getDefaultDpSortConfiguration } from '../../hotels/search/query/getDefaultSortConfiguration';
 import { preloadDpFiltersAndMap } from '../dpFunnelScreens';
-import { isDpSearch } from '../isDpSearch';
 import { showDpMap } from '../map/dpMapActions';
-import { updateDpSearch } from '../search/dpSearchActions';
+import { updateDpResults } from '../search/updateDpResults';
 import { DpSortModal } from './DpSortModal';
 import { showRegularDpFilters } from './showRegularDpFilters';
 
@@ -41,12 +40,7 @@ export function DpResultsPillsContainer() {
   );
 }
 
-function sortBy(sort: DpSortValue): void {
-  const { searchPreferences } = dpStore.getState();
-  if (isDpSearch(searchPreferences)) {
-    void updateDpSearch(searchPreferences, { sort });
-  }
-}
+const sortBy = (sort: DpSortValue) => updateDpResults({ sort });
 
 function openFilters(): void {
   const { productsResource, searchOptions, availableFilters } = dpStore.getState();

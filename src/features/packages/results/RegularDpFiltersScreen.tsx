@@ -3,9 +3,9 @@ import { dpStore } from '../../../core/stores/dpStore';
 import { FiltersScreen } from '../../hotels/filters/FiltersScreen';
 import { RegularDpFiltersToDisplay } from '../../hotels/filters/filterVocabulary';
 import { DpFiltersActionContainer, DpFiltersListContainer } from '../filters/dpFiltersContainers';
-import { filterDpResults } from '../filters/filterDpResults';
 import { isDpSearch } from '../isDpSearch';
 import { getDpMarketOptions } from '../search/getDpMarketOptions';
+import { updateDpResults } from '../search/updateDpResults';
 
 /** The filters of the package results. */
 export default function RegularDpFiltersScreen() {
@@ -21,7 +21,7 @@ export default function RegularDpFiltersScreen() {
         appSearchId={appSearchId}
         showFilterCounters
       />
-      <DpFiltersActionContainer applyFilters={filterDpResults} />
+      <DpFiltersActionContainer applyFilters={(appliedFilters) => updateDpResults({ appliedFilters })} />
     </FiltersScreen>
   );
 }

@@ -17,7 +17,6 @@ import { BasicStatusBarStyle, setStatusBarStyle } from '../../ui/statusBar/setSt
 import { Color } from '../../ui/tokens/color';
 import { CallCenterProductType } from '../callCenterProductType';
 import type { CloseUrlParameters, WebViewParameters } from '../webViewParameters';
-import { NativeWebViewActionsScriptGenerator } from './contract/webViewActions';
 import { hasPath } from './hasPath';
 import { PaymentWebView } from './payment/PaymentWebView';
 import type { WebviewProtocol } from './protocols/webviewProtocol';
@@ -37,8 +36,6 @@ export type WebViewScreenProps = {
   presentationStyleCard?: boolean;
   shouldSetNavigationTitle?: boolean;
 };
-
-const actionsScriptGenerator = new NativeWebViewActionsScriptGenerator();
 
 function log(
   action: string,
@@ -83,11 +80,7 @@ export function WebViewScreen({
       ? CallCenterProductType.to
       : callCenterProductType;
 
-  const leaving = useLeaveHandler(navigation, {
-    isReloading: () => page.reloading,
-    goBack: () => webView.current?.goBack(),
-    tellPage: (action) => webView.current?.injectJavaScriptAtRuntime(actionsScriptGenerator.generate(action)),
-  });
+  const leaving = useLeaveHandler(navigation, webView, () => page.reloading);
 
   const copyUrl = copyUrlBetaToggleEnabled ? () => clipboard.setString(page.currentUrl) : undefined;
   const openBookingAssistance = () => {

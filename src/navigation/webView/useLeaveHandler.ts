@@ -1,18 +1,22 @@
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { trelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
-import { WebViewNativeActions, WebViewWydexActions } from './contract/webViewActions';
+import {
+  NativeWebViewActionsScriptGenerator,
+  WebViewNativeActions,
+  WebViewWydexActions,
+} from './contract/webViewActions';
+import type { WrappedWebViewHandle } from './WrappedWebView';
 import type { WebViewScreenNavigation } from './webViewScreenNavigation';
 
-type PageControls = {
-  isReloading: () => boolean;
-  goBack: () => void;
-  tellPage: (action: WebViewNativeActions) => void;
-};
+const scripts = new NativeWebViewActionsScriptGenerator();
 
 /** What "back" means while a page is open: something in the page, the page before it, or leaving the screen. */
-export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: PageControls) {
-  const latest = useRef(controls);
-  latest.current = controls;
+export function useLeaveHandler(
+  navigation: WebViewScreenNavigation,
+  webView: RefObject<WrappedWebViewHandle | null>,
+  isReloading = () => false,
+) {
+  const isBusy = useEffectEvent(isReloading);
   const page = useRef({
     isWidgetShown: false,
     isHeaderShown: false,
@@ -21,14 +25,15 @@ export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: P
 
   useEffect(() => {
     const findWayBackInPage = (): (() => void) | undefined => {
-      const { goBack, tellPage } = latest.current;
+      const tellPage = (action: WebViewNativeActions) =>
+        webView.current?.injectJavaScriptAtRuntime(scripts.generate(action));
       if (page.isWidgetShown) {
         return () => tellPage(WebViewNativeActions.WidgetClose);
       }
       if (page.isHeaderShown) {
         return () => tellPage(WebViewNativeActions.HeaderCancel);
       }
-      return page.shouldWebviewNavigateBack ? goBack : undefined;
+      return page.shouldWebviewNavigateBack ? () => webView.current?.goBack() : undefined;
     };
 
     return navigation.addListener('beforeRemove', (event) => {
@@ -39,7 +44,7 @@ export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: P
       // A link leads elsewhere, whatever the page has open, and so does the end of a purchase.
       const isEnd = type === 'POP_TO_TOP';
       const goBackInPage = isEnd || type === 'NAVIGATE' ? undefined : findWayBackInPage();
-      if (latest.current.isReloading() && !isEnd) {
+      if (isBusy() && !isEnd) {
         event.preventDefault();
       } else if (goBackInPage) {
         event.preventDefault();
@@ -49,7 +54,7 @@ export function useLeaveHandler(navigation: WebViewScreenNavigation, controls: P
         trelmoDistributedSessionService.refreshSession().catch(() => undefined);
       }
     });
-  }, [navigation, page]);
+  }, [navigation, webView, page]);
 
   return {
     onPageAction(action: string): void {

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { useAnalyticsTracker } from '../../../../core/services/analytics/useAnalyticsTracker';
 import { flightStore } from '../../../../core/stores/flightStore';
 import type { RootParamList } from '../../../../navigation/rootParamList';
-import { NativeWebViewActionsScriptGenerator } from '../../../../navigation/webView/contract/webViewActions';
 import { hasPath } from '../../../../navigation/webView/hasPath';
 import { purchaseWebViewProtocol } from '../../../../navigation/webView/protocols/purchaseWebViewProtocol';
 import { useLeaveHandler } from '../../../../navigation/webView/useLeaveHandler';
@@ -23,7 +22,6 @@ type Props = StackScreenProps<RootParamList, 'FlightCartWebView'>;
 
 const protocols = [purchaseWebViewProtocol];
 const end = createCloseUrlParametersForSearch(SearchProductType.flight);
-const actionsScriptGenerator = new NativeWebViewActionsScriptGenerator();
 
 /** The last step: the payment of the flight's cart, up to its confirmation. */
 export default function FlightCheckoutCartWebviewScreen({ navigation }: Props) {
@@ -33,11 +31,7 @@ export default function FlightCheckoutCartWebviewScreen({ navigation }: Props) {
   const webView = useRef<WrappedWebViewHandle>(null);
   const isFinished = useRef(false);
   useStatusBar(BasicStatusBarStyle.dark);
-  const leaving = useLeaveHandler(navigation, {
-    isReloading: () => false,
-    goBack: () => webView.current?.goBack(),
-    tellPage: (action) => webView.current?.injectJavaScriptAtRuntime(actionsScriptGenerator.generate(action)),
-  });
+  const leaving = useLeaveHandler(navigation, webView);
 
   const onNavigationStateChange = ({ url, canGoBack }: WebViewState) => {
     if (!isFinished.current && hasPath(url, end.urlPartialPath)) {

@@ -1,10 +1,11 @@
 import type { NavigationState, PartialState, Route } from '@react-navigation/native';
 
-type AnyState = NavigationState | PartialState<NavigationState>;
-type CurrentRoute = Omit<Route<string>, 'key'> & { key?: string; state?: AnyState };
+/** The state of a navigator, also of one that opens just now. */
+export type AnyNavigatorState = NavigationState | PartialState<NavigationState>;
+type CurrentRoute = Omit<Route<string>, 'key'> & { key?: string; state?: AnyNavigatorState };
 
 /** The route that the traveller sees, however deep it lies. */
-export function findCurrentRoute(state: AnyState | undefined): CurrentRoute | undefined {
+export function findCurrentRoute(state: AnyNavigatorState | undefined): CurrentRoute | undefined {
   const route: CurrentRoute | undefined = state?.index === undefined ? undefined : state.routes[state.index];
   return route && (findCurrentRoute(route.state) ?? route);
 }

@@ -1,9 +1,10 @@
-import type { NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
+import type { NavigationContainerRef, NavigationState } from '@react-navigation/native';
 import { LoggingDataLevelTypes, LoggingDataTypes } from '../core/services/developerLog/loggingVocabulary';
 import { sendToDeveloperLog } from '../core/services/developerLog/sendToDeveloperLog';
 import { ErrorMonitoringApi } from '../core/services/errorMonitoring/errorMonitoringApi';
 import { ErrorMonitoringSentry } from '../core/services/errorMonitoring/errorMonitoringSentry';
 import { backButton } from '../platform/backButton';
+import type { AnyNavigatorState } from './currentRoute';
 import { logScreenView } from './logScreenView';
 import type { RootParamList, RouteName } from './rootParamList';
 import { MainRouteNames } from './routeNames';
@@ -21,8 +22,6 @@ type NavigationDirectionTypes = (typeof NavigationDirectionTypes)[keyof typeof N
 type RouteArguments<N extends RouteName> = undefined extends RootParamList[N]
   ? [params?: RootParamList[N]]
   : [params: RootParamList[N]];
-
-type AnyState = NavigationState | PartialState<NavigationState>;
 
 const navigationRef: { current: NavigationContainerRef<RootParamList> | null } = { current: null };
 let lastRouteName: string | undefined;
@@ -54,7 +53,7 @@ function targetOf(name: string, params: object | undefined) {
 }
 
 /** The navigators inside the screen in front come first, and hand on what they don't know. */
-function isKnownInFront(name: string, { routeNames, routes, index = 0 }: AnyState): boolean {
+function isKnownInFront(name: string, { routeNames, routes, index = 0 }: AnyNavigatorState): boolean {
   const inner = routes[index]?.state;
   return (routeNames?.includes(name) ?? false) || (inner !== undefined && isKnownInFront(name, inner));
 }

@@ -1,12 +1,11 @@
-import { type NavigationState, type PartialState, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isRecord } from '../core/isRecord';
+import type { AnyNavigatorState } from './currentRoute';
 import { navigationService } from './navigationService';
 
-type AnyState = NavigationState | PartialState<NavigationState>;
-
 /** Also inside other navigators, and in those that open just now and have no state yet. */
-function isOpen(name: string, state: AnyState | undefined): boolean {
+function isOpen(name: string, state: AnyNavigatorState | undefined): boolean {
   return (
     state?.routes.some(
       (route) =>

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Shaded } from '../../../ui/components/illustrations/shading';
 import { Color } from '../../../ui/tokens/color';
@@ -25,13 +25,13 @@ export type DealsBackgroundName = keyof typeof backgrounds;
 const WIDTH = 390;
 const HEIGHT = 240;
 
-type Props = { name: DealsBackgroundName; color?: string; style?: StyleProp<ViewStyle> };
+type Props = { name: DealsBackgroundName; color?: string };
 
 /** Covers its box. In a wide one its right edge shows; a narrow one needs the dark part for its words. */
-export function DealsBackground({ name, color, style }: Props) {
+export function DealsBackground({ name, color }: Props) {
   const { sky, light, accent, rays, inner } = backgrounds[name];
   return (
-    <View style={[styles.box, { backgroundColor: color }, style]}>
+    <View style={[styles.box, { backgroundColor: color }]}>
       <Svg
         width="100%"
         height="100%"

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { HorizontalDivider } from '../../../../ui/components/layout/HorizontalDivider';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
-import { getAirlineIconUrl, getArrival, getDeparture } from '../../data/bookingFlightLegHelpers';
 import { LegRow } from '../../timeline/LegRow';
+import { summarizeLeg } from '../../timeline/summarizeLeg';
 import { detailStyles } from '../detailStyles';
 import {
   FlightLegScheduleActionsBox,
@@ -12,18 +12,9 @@ import { LegSegmentSchedule } from './LegSegmentSchedule';
 
 /** A flight leg in short, flight by flight, and with its references. */
 export function FlightLegScheduleCard({ leg, onPnrPress, onEticketPress }: FlightLegScheduleActionsBoxProps) {
-  const [departure, arrival] = [getDeparture(leg), getArrival(leg)];
   return (
     <View style={[detailStyles.card, styles.card]}>
-      <LegRow
-        airlineIconUri={getAirlineIconUrl(leg)}
-        departureTime={departure.date ?? ''}
-        arrivalTime={arrival.date ?? ''}
-        departureIataCode={departure.airport.iataCode}
-        arrivalIataCode={arrival.airport.iataCode}
-        durationMinutes={leg.minsDuration}
-        stops={leg.segments.length - 1}
-      />
+      <LegRow {...summarizeLeg(leg)} />
       <HorizontalDivider style={styles.divider} />
       {leg.segments.map((segment, index) => (
         <LegSegmentSchedule

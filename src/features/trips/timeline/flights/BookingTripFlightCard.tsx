@@ -12,15 +12,11 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../../ui/tokens/shadows';
 import type { BookingFlight, BookingFlightLeg } from '../../bookingRecords';
 import { BookingTripFlightCheckInCardSectionContainer } from '../../checkin/actions/BookingTripFlightCheckInCardSectionContainer';
-import {
-  getAirlineIconUrl,
-  getArrival,
-  getDeparture,
-  isReturnLegOf,
-} from '../../data/bookingFlightLegHelpers';
+import { isReturnLegOf } from '../../data/bookingFlightLegHelpers';
 import type { TripDetailsItem } from '../../tripRecords';
 import { BookingTripSection } from '../BookingTripSection';
 import { LegRow, LegRowActionType } from '../LegRow';
+import { summarizeLeg } from '../summarizeLeg';
 import { useFormattedDate } from '../useFormattedDate';
 import type { LegWithItinerary } from './associateLegacyLegsWithItineraries';
 
@@ -64,7 +60,6 @@ export function BookingTripFlightLegCard({
   const { leg, itinerary } = legWithItinerary;
   const isReturn = isReturnLegOf(leg, flight);
   const date = useFormattedDate(leg.departureTime, DateFormat.ShortDayDateMonth, false);
-  const [departure, arrival] = [getDeparture(leg), getArrival(leg)];
   return (
     <ShadowView type={ShadowType.shadow6} viewStyle={styles.card}>
       <Touchable
@@ -87,16 +82,7 @@ export function BookingTripFlightLegCard({
           <Text style={styles.caption}>{date}</Text>
         </View>
         <HorizontalDivider />
-        <LegRow
-          airlineIconUri={getAirlineIconUrl(leg)}
-          departureTime={departure.date ?? ''}
-          arrivalTime={arrival.date ?? ''}
-          departureIataCode={departure.airport.iataCode}
-          arrivalIataCode={arrival.airport.iataCode}
-          durationMinutes={leg.minsDuration}
-          stops={leg.segments.length - 1}
-          actionType={LegRowActionType.Navigate}
-        />
+        <LegRow {...summarizeLeg(leg)} actionType={LegRowActionType.Navigate} />
       </Touchable>
       <BookingTripFlightCheckInCardSectionContainer
         tripDetails={tripDetails}

@@ -1,19 +1,13 @@
 import { useAnalyticsTracker } from '../../../../core/services/analytics/useAnalyticsTracker';
 import { bookingsStore } from '../../../../core/stores/bookingsStore';
 import { BookingNavigationHelper } from '../../../../navigation/helpers/bookingNavigationHelper';
-import { buildGalleryImages } from '../../../gallery/buildGalleryImages';
-import { GalleryNavigationHelper } from '../../../gallery/galleryNavigationHelper';
 import type { Booking, BookingHotel } from '../../bookingRecords';
-import {
-  BookingTrackingAppScreen,
-  BookingTrackingEventAction,
-  BookingTrackingEventLabel,
-  BookingTrackingEventName,
-} from '../../bookingTracking';
+import { BookingTrackingEventAction, BookingTrackingEventName } from '../../bookingTracking';
 import { getBookingScreenParams } from '../bookingTrackingParameters';
 import { tripDetailsSelectorById } from '../tripSelectors';
 import { useMapLink } from '../useMapLink';
 import { BookingTripHotelCard } from './BookingTripHotelCard';
+import { openHotelGallery } from './openHotelGallery';
 
 type Props = { bookingId: number; onCopy?: (text: string) => void };
 
@@ -43,27 +37,7 @@ export function SafeBookingTripHotelCardContainer({ bookingId, booking, hotel, o
 
   const openGallery = () => {
     logTap(BookingTrackingEventAction.HotelGallery);
-    const eventParams = {
-      booking_id: String(bookingId),
-      app_screen_name: BookingTrackingAppScreen.BookingHotelImageGallery,
-    };
-    GalleryNavigationHelper.navigateToGalleryScreen(
-      buildGalleryImages(hotel.images.flatMap(({ url }) => url ?? [])),
-      hotel.name ?? '',
-      undefined,
-      undefined,
-      {
-        mountEvent: { eventName: BookingTrackingEventName.HotelGalleryShown, eventParams },
-        closeEvent: {
-          eventName: BookingTrackingEventName.HotelGalleryCta,
-          eventParams: {
-            ...eventParams,
-            event_action: BookingTrackingEventAction.Click,
-            event_label: BookingTrackingEventLabel.Close,
-          },
-        },
-      },
-    );
+    openHotelGallery(bookingId, hotel);
   };
 
   return (

@@ -1,7 +1,7 @@
 import { getLocalizedValueFor } from '../../localization/localize';
 import { AnimationTitleAndDescriptionModal } from '../../ui/components/sheets/AnimationTitleAndDescriptionModal';
 
-export type ConnectivityModalProps = { visible: boolean; onClose: () => void };
+type ConnectivityModalProps = { visible: boolean; onClose: () => void };
 
 export function ConnectivityModal({ visible, onClose }: ConnectivityModalProps) {
   return (

@@ -16,7 +16,7 @@ type NetworkConnectivityActions = {
   synchronise: () => void;
 };
 
-export type NetworkState = typeof initialState & NetworkConnectivityActions;
+type NetworkState = typeof initialState & NetworkConnectivityActions;
 
 type CreateActions = (store: StoreApi<NetworkState>) => NetworkConnectivityActions;
 

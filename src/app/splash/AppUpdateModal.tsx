@@ -3,7 +3,7 @@ import { useAnalyticsTracker } from '../../core/services/analytics/useAnalyticsT
 import { getLocalizedValueFor } from '../../localization/localize';
 import { ImageTitleAndDescriptionModal } from '../../ui/components/sheets/ImageTitleAndDescriptionModal';
 
-export type AppUpdateModalProps = {
+type AppUpdateModalProps = {
   visible: boolean;
   /** Replaces the usual description. */
   message?: string | null;

@@ -10,7 +10,7 @@ async function openStore(): Promise<void> {
   }
 }
 
-export type SplashAppUpdateModalProps = { visible?: boolean; onSkipPress: () => void };
+type SplashAppUpdateModalProps = { visible?: boolean; onSkipPress: () => void };
 
 export function SplashAppUpdateModal({ visible = true, onSkipPress }: SplashAppUpdateModalProps) {
   const { isUpdateAvailable, isForcedUpdated, updateMessage } = appStore();

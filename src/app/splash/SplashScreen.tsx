@@ -7,7 +7,7 @@ import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { BrandBackground } from './BrandBackground';
 import { ProgressFill } from './ProgressFill';
 
-export type SplashScreenProps = PropsWithChildren<{ stepsCount: number; currentStep: number }>;
+type SplashScreenProps = PropsWithChildren<{ stepsCount: number; currentStep: number }>;
 
 /** The logo over a bar that fills while the app gets ready. */
 export function SplashScreen({ stepsCount, currentStep, children }: SplashScreenProps) {

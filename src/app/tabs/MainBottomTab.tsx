@@ -28,7 +28,7 @@ const TAB_BAR_PADDING = LayoutDimensions.spacing2x - TAB_ITEM_PADDING;
 
 const Tab = createBottomTabNavigator();
 
-export type MainBottomTabProps = {
+type MainBottomTabProps = {
   user: Resource<User>;
   areDealsActive: boolean;
   areFavouritesActive: boolean;

@@ -33,7 +33,7 @@ export const UnitedKingdomBpTestConfiguration: BusinessProfileConfiguration = {
   flight: 'APPCORVANTACOUK_TEST',
 };
 
-export type FindBusinessProfileConfiguration = (
+type FindBusinessProfileConfiguration = (
   configurations: readonly BusinessProfileConfiguration[],
   language: string,
   country?: string,

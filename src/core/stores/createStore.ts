@@ -9,7 +9,7 @@ import { isRecord } from '../isRecord';
 export type Store<S> = UseBoundStore<StoreApi<S>>;
 
 /** `restored` comes once the device's entry was read, or couldn't be. */
-export type PersistedStore<S> = Store<S> & { readonly restored: Promise<void> };
+type PersistedStore<S> = Store<S> & { readonly restored: Promise<void> };
 
 export function createStore<S extends object>(initialState: S): Store<S> {
   return create<S>()(() => initialState);

@@ -26,7 +26,7 @@ import { WrappedWebView, type WrappedWebViewHandle, type WrappedWebViewProps } f
 import { getCopyHeader, getEndHeader, getPageHeader } from './webViewHeader';
 import type { WebViewScreenNavigation } from './webViewScreenNavigation';
 
-export type WebViewScreenProps = {
+type WebViewScreenProps = {
   navigation: WebViewScreenNavigation;
   webViewParameters: WebViewParameters;
   protocols?: readonly WebviewProtocol[];

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getShadowStyle, type ShadowType } from '../tokens/shadows';
 
-export type ShadowViewProps = {
+type ShadowViewProps = {
   type: ShadowType;
   borderRadius?: number;
   /** Draws neither the border of the shadow preset nor `borderRadius`. */

@@ -4,7 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { getLocalizedValueFor } from '../../localization/localize';
 import { Color } from '../tokens/color';
 
-export type SpinnerProps = {
+type SpinnerProps = {
   color?: string;
   size?: number;
   style?: StyleProp<ViewStyle>;

@@ -12,7 +12,7 @@ import { spaceKey } from './spaceKey';
 const PRESSED_OPACITY = 0.6;
 
 export type TouchableHandle = ComponentRef<typeof TouchableOpacity>;
-export type TouchableProps = Omit<TouchableOpacityProps, 'children'> & {
+type TouchableProps = Omit<TouchableOpacityProps, 'children'> & {
   children?: ReactNode;
   ref?: Ref<TouchableHandle>;
 };

@@ -17,7 +17,7 @@ const readers = {
   formData: (response: Response): Promise<unknown> => response.formData(),
   arrayBuffer: (response: Response): Promise<unknown> => response.arrayBuffer(),
 };
-export type ReadType = keyof typeof readers;
+type ReadType = keyof typeof readers;
 
 const withHeaders = (options: ToolkitOptions, headers: Record<string, string>): ToolkitOptions => ({
   ...options,

@@ -15,7 +15,7 @@ import { getColorForLevelTypes } from './loggingDataLooks';
 
 const PREVIEW_LINES = 6;
 
-export type LoggingDataListItemProps = {
+type LoggingDataListItemProps = {
   item: LoggingData;
   /** A tap on the text. */
   onContainerPress: () => void;

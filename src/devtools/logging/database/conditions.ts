@@ -26,7 +26,7 @@ export type FilterCondition = { column: LoggingDataColumn } & Comparison;
 export type SortCondition = { column: LoggingDataColumn; direction: SortTypes };
 
 /** A part of a statement, and what is bound in it. */
-export type Clause = { text: string; values: DatabaseValue[] };
+type Clause = { text: string; values: DatabaseValue[] };
 
 /** Of two conditions on one column the later one holds. */
 function lastPerColumn<C extends { column: LoggingDataColumn }>(conditions: readonly C[]): C[] {

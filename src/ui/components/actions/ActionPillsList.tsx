@@ -29,7 +29,7 @@ export type ActionPill = {
   onPress: () => void;
 };
 
-export type ActionPillsListProps = {
+type ActionPillsListProps = {
   actionPills: readonly ActionPill[];
   type?: ActionPillsListType;
   containerStyle?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { Picture, type PictureProps, type PictureSource } from '../images/Pictur
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-export type IconAndLabelButtonProps = {
+type IconAndLabelButtonProps = {
   icon: PictureSource;
   label: string;
   touchableDisabled: boolean;

@@ -7,7 +7,7 @@ import type { IconName } from '../icons/icons';
 import { Touchable } from '../Touchable';
 import { AlertHeaderSize, type AlertType, colorSchemeMap, iconMap, iconSizeMap } from './alertType';
 
-export type AlertProps = {
+type AlertProps = {
   type: AlertType;
   headerSize?: AlertHeaderSize;
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
 
-export type InfoBoxProps = {
+type InfoBoxProps = {
   text: string;
   informative?: boolean;
   /** Wins over `informative`. */

@@ -9,7 +9,7 @@ import { ShadowView } from '../ShadowView';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-export type CallToActionInformativeWithShadowProps = {
+type CallToActionInformativeWithShadowProps = {
   titleKey: TranslationKey;
   onPress: () => void;
   disabled?: boolean;

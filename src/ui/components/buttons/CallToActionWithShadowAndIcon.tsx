@@ -42,7 +42,7 @@ const looks: Record<CallToActionWithShadowAndIconType, Look> = {
   },
 };
 
-export type CallToActionWithShadowAndIconProps = {
+type CallToActionWithShadowAndIconProps = {
   titleKey: TranslationKey;
   /** Fills the first placeholder of the title. */
   value?: string;

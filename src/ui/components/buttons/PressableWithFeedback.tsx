@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { HapticFeedbackType, triggerHapticFeedback } from '../hapticFeedback';
 
-export type PressableWithFeedbackProps = Omit<PressableProps, 'style' | 'onPress'> & {
+type PressableWithFeedbackProps = Omit<PressableProps, 'style' | 'onPress'> & {
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 };

@@ -9,7 +9,7 @@ const OPACITY_ACTIVE = 1;
 const OPACITY_INACTIVE = 0.4;
 const SCALE_ACTIVE = 1.2;
 
-export type AnimatedDottedPaginationProps = {
+type AnimatedDottedPaginationProps = {
   numberOfItems: number;
   /** The value that the carousel writes. */
   scrollX: SharedValue<number>;

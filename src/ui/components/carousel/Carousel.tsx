@@ -15,7 +15,7 @@ const DEFAULT_AUTO_PLAY_INTERVAL = 5000;
 /** Browsers don't tell when a swipe has come to rest. */
 const REST_AFTER = 120;
 
-export type CarouselProps<T> = {
+type CarouselProps<T> = {
   items: readonly T[];
   itemWidth: number;
   /** Follows the scrolling: 0 at the first item, `itemWidth` at the second one ... */

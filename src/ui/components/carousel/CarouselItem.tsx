@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { useInert } from '../../utilities/useInert';
 
-export type CarouselItemProps<T> = {
+type CarouselItemProps<T> = {
   item: T;
   position: number;
   /** Stands at an end for the look alone: screen readers and keyboards meet the item itself. */

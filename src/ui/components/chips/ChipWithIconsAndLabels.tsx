@@ -43,7 +43,7 @@ const ICON_SIZE = 16;
 
 type IconAndLabel = { icon: PictureSource; label?: string };
 
-export type ChipWithIconsAndLabelsProps = {
+type ChipWithIconsAndLabelsProps = {
   iconsAndLabels: readonly IconAndLabel[];
   type: ChipWithIconAndLabelType;
   /** Says in words what numbers beside icons mean. */

@@ -12,7 +12,7 @@ const StarClassificationTypeIconMap: Record<StarClassificationType, IconName> = 
   [StarClassificationType.Suns]: 'sun',
 };
 
-export type StarClassificationProps = {
+type StarClassificationProps = {
   /** A half point isn't drawn. */
   stars?: number;
   style?: StyleProp<ViewStyle>;

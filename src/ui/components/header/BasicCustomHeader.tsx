@@ -11,7 +11,7 @@ import { Text } from '../Text';
 import { HeaderRightButton } from './HeaderRightButton';
 import { HeaderRightIconButton } from './HeaderRightIconButton';
 
-export type BasicCustomHeaderProps = {
+type BasicCustomHeaderProps = {
   titleKey: TranslationKey;
   onLeftButtonPress?: () => void;
   customLeftIcon?: IconName;

@@ -6,7 +6,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-export type HeaderRightButtonProps = {
+type HeaderRightButtonProps = {
   text: string;
   onPress: () => void;
   enabled?: boolean;

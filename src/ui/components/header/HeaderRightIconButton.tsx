@@ -6,7 +6,7 @@ import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/icons';
 import { Touchable } from '../Touchable';
 
-export type HeaderRightIconButtonProps = {
+type HeaderRightIconButtonProps = {
   source: IconName;
   /** What the button does, for travellers who don't see the icon. */
   label: string | undefined;

@@ -13,7 +13,7 @@ import { Touchable } from '../Touchable';
 
 const ICON_SIZE = 24;
 
-export type ModalHeaderProps = {
+type ModalHeaderProps = {
   title: string;
   onCloseTap: () => void;
   headerRightItem?: ReactNode;

@@ -6,7 +6,7 @@ import { type IconDrawing, type IconName, icons } from './icons';
 
 const TINT_OPACITY = 0.24;
 
-export type IconProps = {
+type IconProps = {
   name: IconName;
   size?: number;
   /** Tints the icon; without it the icon keeps its own colour, or the text colour when it has none. */

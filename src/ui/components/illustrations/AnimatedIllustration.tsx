@@ -6,7 +6,7 @@ import { ILLUSTRATION_FIELD } from './illustrations';
 
 const LARGEST_WIDTH = 280;
 
-export type AnimatedIllustrationProps = {
+type AnimatedIllustrationProps = {
   name: AnimationName;
   /** Without it the drawing moves once. */
   loop?: boolean;

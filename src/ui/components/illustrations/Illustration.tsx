@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
 import { ILLUSTRATION_FIELD, type IllustrationName, illustrations } from './illustrations';
 
-export type IllustrationProps = {
+type IllustrationProps = {
   name: IllustrationName;
   /** In points; the width follows. */
   height?: number;

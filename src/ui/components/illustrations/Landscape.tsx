@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
 import { LANDSCAPE_FIELD, type LandscapeName, landscapes } from './landscapes';
 
-export type LandscapeProps = { name: LandscapeName; style?: StyleProp<ViewStyle>; testID?: string };
+type LandscapeProps = { name: LandscapeName; style?: StyleProp<ViewStyle>; testID?: string };
 
 /** A drawn view that covers its box like a photograph. */
 export function Landscape({ name, style, testID }: LandscapeProps) {

@@ -18,7 +18,7 @@ const FADE_IN_DURATION = 200;
 /** Addresses of photos that have been there before: to fade them in again would be a flicker. */
 const seen = new Set<string>();
 
-export type FastImageWithPlaceholderProps = Omit<CVFastImageProps, 'placeholder'> & {
+type FastImageWithPlaceholderProps = Omit<CVFastImageProps, 'placeholder'> & {
   type: FastImageWithPlaceholderType;
   /** Lie over the picture once its loading has ended. */
   children?: ReactNode;

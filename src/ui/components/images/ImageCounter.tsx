@@ -4,7 +4,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Text } from '../Text';
 
-export type ImageCounterProps = {
+type ImageCounterProps = {
   maxCount: number;
   /** Counted from 0. */
   currentImage?: number;

@@ -9,7 +9,7 @@ import { Picture, type PictureSource } from '../images/Picture';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-export type CollapsibleTextProps = {
+type CollapsibleTextProps = {
   title: string;
   description: string;
   iconSource?: PictureSource;

@@ -6,7 +6,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Picture, type PictureSource } from '../images/Picture';
 import { Text } from '../Text';
 
-export type HighlightableCardProps = {
+type HighlightableCardProps = {
   highlighted: boolean;
   icon?: PictureSource;
   /** Stands in capitals above a highlighted card. */

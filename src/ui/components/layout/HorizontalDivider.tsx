@@ -5,7 +5,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Text } from '../Text';
 
-export type HorizontalDividerProps = {
+type HorizontalDividerProps = {
   /** Splits the line with the word "or". */
   withSeparator?: boolean;
   textStyle?: StyleProp<TextStyle>;

@@ -7,7 +7,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { ShadowType } from '../../tokens/shadows';
 import { ShadowView } from '../ShadowView';
 
-export type ScrollViewWithFixedBottomProps = {
+type ScrollViewWithFixedBottomProps = {
   scrollViewContent: ReactNode;
   bottomContent: ReactNode;
   shouldAddSafeAreaOnTop?: boolean;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color } from '../../tokens/color';
 
-export type SeparatorProps = { height?: number; borderWidth?: number; color?: string };
+type SeparatorProps = { height?: number; borderWidth?: number; color?: string };
 
 export function Separator({
   height = 1,

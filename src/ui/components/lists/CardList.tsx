@@ -9,7 +9,7 @@ const WINDOW_SIZE = 5;
 
 type RenderRow<T> = (item: T, index: number, isLastItem: boolean) => ReactElement;
 
-export type CardListProps<T> = {
+type CardListProps<T> = {
   items: readonly T[];
   renderRow: RenderRow<T>;
   header?: ReactElement;

@@ -10,7 +10,7 @@ import type { CommonArrowItem } from './commonArrowItem';
 import { ListDivider } from './ListDivider';
 import { listCardStyles } from './listCardStyles';
 
-export type CommonArrowItemListFieldProps = {
+type CommonArrowItemListFieldProps = {
   item: CommonArrowItem;
   isLastItem: boolean;
   testID?: string;

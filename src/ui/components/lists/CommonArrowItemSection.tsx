@@ -8,7 +8,7 @@ import { Text } from '../Text';
 import { CommonArrowItemListField } from './CommonArrowItemListField';
 import type { CommonArrowItem } from './commonArrowItem';
 
-export type CommonArrowItemSectionProps = {
+type CommonArrowItemSectionProps = {
   items: readonly CommonArrowItem[];
   title?: string | null;
   titleStyle?: StyleProp<TextStyle>;

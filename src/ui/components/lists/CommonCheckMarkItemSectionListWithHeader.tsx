@@ -6,7 +6,7 @@ import {
 } from './CommonCheckMarkItemSectionList';
 import { TitleAndSubtitle } from './TitleAndSubtitle';
 
-export type CommonCheckMarkItemSectionListWithHeaderProps<T> = CommonCheckMarkItemSectionListProps<T> & {
+type CommonCheckMarkItemSectionListWithHeaderProps<T> = CommonCheckMarkItemSectionListProps<T> & {
   title: string;
   subtitle?: string;
 };

@@ -3,7 +3,7 @@ import { CardList } from './CardList';
 import { CommonCheckmarkItemListField } from './CommonCheckmarkItemListField';
 import type { CommonCheckmarkItem, CommonCheckmarkType } from './commonCheckmarkItem';
 
-export type CommonCheckmarkItemListProps<T> = {
+type CommonCheckmarkItemListProps<T> = {
   commonCheckmarkItems: readonly CommonCheckmarkItem<T>[];
   onPress: (item: T) => void;
   type?: CommonCheckmarkType;

@@ -8,7 +8,7 @@ import { getCheckmarkRole, getCommonCheckmarkItem } from './getCommonCheckmarkIt
 import { ListDivider } from './ListDivider';
 import { listCardStyles } from './listCardStyles';
 
-export type CommonCheckmarkItemListFieldProps = {
+type CommonCheckmarkItemListFieldProps = {
   item: CommonCheckmarkItem;
   isLastItem: boolean;
   onPress: () => void;

@@ -4,7 +4,7 @@ import { CardList } from './CardList';
 import { CommonCheckmarkItemWithIconListField } from './CommonCheckmarkItemWithIconListField';
 import type { CommonCheckmarkItemWithIcon, CommonCheckmarkType } from './commonCheckmarkItem';
 
-export type CommonCheckmarkItemWithIconListProps<T> = {
+type CommonCheckmarkItemWithIconListProps<T> = {
   commonCheckmarkItemsWithIcon: readonly CommonCheckmarkItemWithIcon<T>[];
   onPress: (item: T, index: number) => void;
   /** Stands in for an icon that isn't there. */

@@ -7,7 +7,7 @@ import { getCheckmarkRole, getCommonCheckmarkItem } from './getCommonCheckmarkIt
 import { ListDivider } from './ListDivider';
 import { listCardStyles } from './listCardStyles';
 
-export type CommonCheckmarkItemWithIconListFieldProps = {
+type CommonCheckmarkItemWithIconListFieldProps = {
   item: CommonCheckmarkItemWithIcon;
   isLastItem: boolean;
   onPress: () => void;

@@ -3,7 +3,7 @@ import { CommonSwitchItemWithIconListField } from './CommonSwitchItemWithIconLis
 import type { CommonSwitchItemWithIcon } from './commonSwitchItem';
 import { listCardStyles } from './listCardStyles';
 
-export type CommonSwitchItemWithIconListProps = {
+type CommonSwitchItemWithIconListProps = {
   commonSwitchItems: readonly CommonSwitchItemWithIcon[];
   onPress: (index: number, value: boolean) => void;
   showSeparator?: boolean;

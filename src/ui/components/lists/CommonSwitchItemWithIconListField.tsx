@@ -7,7 +7,7 @@ import type { CommonSwitchItemWithIcon } from './commonSwitchItem';
 import { ListDivider } from './ListDivider';
 import { listCardStyles } from './listCardStyles';
 
-export type CommonSwitchItemWithIconListFieldProps = {
+type CommonSwitchItemWithIconListFieldProps = {
   item: CommonSwitchItemWithIcon;
   isLastItem: boolean;
   onPress: (value: boolean) => void;

@@ -15,7 +15,7 @@ import { Picture, type PictureSource } from '../images/Picture';
 import { Text } from '../Text';
 import { Touchable, type TouchableHandle } from '../Touchable';
 
-export type FieldSelectorButtonProps = {
+type FieldSelectorButtonProps = {
   /** Only null means that nothing is chosen yet. */
   value: string | null | undefined;
   placeholder: string;

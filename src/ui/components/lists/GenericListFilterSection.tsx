@@ -4,10 +4,7 @@ import {
 } from './GenericTypeWithAccessoryItemList';
 import { TitleAndContentSection } from './TitleAndContentSection';
 
-export type GenericListFilterSectionProps<T> = Omit<
-  GenericTypeWithAccessoryItemListProps<T>,
-  'onItemPress'
-> & {
+type GenericListFilterSectionProps<T> = Omit<GenericTypeWithAccessoryItemListProps<T>, 'onItemPress'> & {
   title: string;
   /** Gets the next selection. */
   onChange: (selectedItems: T[]) => void;

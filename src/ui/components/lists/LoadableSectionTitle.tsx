@@ -4,7 +4,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 
-export type LoadableSectionTitleProps = {
+type LoadableSectionTitleProps = {
   children: string;
   isRefreshing?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-export type RadioButtonProps = {
+type RadioButtonProps = {
   text?: string;
   selected: boolean;
   onPress: () => void;

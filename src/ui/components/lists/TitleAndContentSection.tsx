@@ -7,7 +7,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { ChipWithIconAndLabelType, ChipWithIconsAndLabels } from '../chips/ChipWithIconsAndLabels';
 import { Text } from '../Text';
 
-export type TitleAndContentSectionProps = {
+type TitleAndContentSectionProps = {
   title: string;
   /** Shows a chip that clears the section. */
   onClear?: () => void;

@@ -3,7 +3,7 @@ import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { Text } from '../Text';
 
-export type TitleAndSubtitleProps = { title: string; subtitle?: string; style?: StyleProp<ViewStyle> };
+type TitleAndSubtitleProps = { title: string; subtitle?: string; style?: StyleProp<ViewStyle> };
 
 /** Heads a card or a part of it. */
 export function TitleAndSubtitle({ title, subtitle, style }: TitleAndSubtitleProps) {

@@ -8,7 +8,7 @@ import { ListDivider } from './ListDivider';
 import { listCardStyles } from './listCardStyles';
 import { type TopCountry, topCountries } from './topCountries';
 
-export type TopCountriesWithIconListFieldProps = {
+type TopCountriesWithIconListFieldProps = {
   onPress: (country: TopCountry) => void;
   selectedCountryCode: string | null;
   /** Puts the dialling prefix before the name. */

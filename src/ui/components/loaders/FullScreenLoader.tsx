@@ -1,7 +1,7 @@
 import { Color } from '../../tokens/color';
 import { LoaderLayer } from './LoaderLayer';
 
-export type FullScreenLoaderProps = { transparent?: boolean; testID?: string };
+type FullScreenLoaderProps = { transparent?: boolean; testID?: string };
 
 /** Covers its parent while that has nothing to show yet. */
 export function FullScreenLoader({ transparent = false, testID = '' }: FullScreenLoaderProps) {

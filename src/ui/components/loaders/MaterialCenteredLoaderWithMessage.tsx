@@ -5,7 +5,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 
-export type MaterialCenteredLoaderWithMessageProps = { message?: string; size?: number };
+type MaterialCenteredLoaderWithMessageProps = { message?: string; size?: number };
 
 /** A spinner with a line below it. The parent places the two. */
 export function MaterialCenteredLoaderWithMessage({

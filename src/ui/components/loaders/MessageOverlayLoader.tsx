@@ -7,7 +7,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Text } from '../Text';
 import { LoaderLayer } from './LoaderLayer';
 
-export type MessageOverlayLoaderProps = { messageKey: TranslationKey; backgroundColor?: string };
+type MessageOverlayLoaderProps = { messageKey: TranslationKey; backgroundColor?: string };
 
 /** Covers its parent with a large spinner and a message. */
 export function MessageOverlayLoader({

@@ -1,7 +1,7 @@
 import { MessageOverlayLoader } from './MessageOverlayLoader';
 import { getRandomMessageKeyToDisplay, type RandomMessageType } from './randomMessages';
 
-export type RandomMessageOverlayLoaderProps = { type: RandomMessageType; backgroundColor?: string };
+type RandomMessageOverlayLoaderProps = { type: RandomMessageType; backgroundColor?: string };
 
 /** Draws a message by lot, anew whenever its owner renders it. */
 export function RandomMessageOverlayLoader({ type, backgroundColor }: RandomMessageOverlayLoaderProps) {

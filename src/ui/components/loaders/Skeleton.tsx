@@ -4,7 +4,7 @@ import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { Color } from '../../tokens/color';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 
-export type SkeletonProps = { style?: StyleProp<ViewStyle>; testID?: string; children: ReactNode };
+type SkeletonProps = { style?: StyleProp<ViewStyle>; testID?: string; children: ReactNode };
 
 /** Stands where content will be and breathes meanwhile. It says nothing to screen readers. */
 export function Skeleton({ style, testID, children }: SkeletonProps) {
@@ -16,7 +16,7 @@ export function Skeleton({ style, testID, children }: SkeletonProps) {
   );
 }
 
-export type SkeletonBarProps = {
+type SkeletonBarProps = {
   width: DimensionValue;
   height: number;
   style?: StyleProp<ViewStyle>;

@@ -15,7 +15,7 @@ type MarkdownStyles = {
   link?: StyleProp<TextStyle>;
 };
 
-export type MarkdownTextProps = {
+type MarkdownTextProps = {
   children?: string;
   style?: StyleProp<ViewStyle>;
   markdownStyles?: MarkdownStyles;

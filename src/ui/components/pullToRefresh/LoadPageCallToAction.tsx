@@ -7,7 +7,7 @@ import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-export type LoadPageCallToActionProps = {
+type LoadPageCallToActionProps = {
   title?: string;
   onPress?: () => void;
   rightIcon?: PictureSource;

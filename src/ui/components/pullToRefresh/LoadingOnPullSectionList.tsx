@@ -22,7 +22,7 @@ const AnimatedSectionList = Animated.createAnimatedComponent(SectionList) as unk
   },
 ) => ReactElement;
 
-export type LoadingOnPullSectionListProps<Item, Section = DefaultSectionT> = Omit<
+type LoadingOnPullSectionListProps<Item, Section = DefaultSectionT> = Omit<
   SectionListProps<Item, Section>,
   'style' | 'onScroll'
 > & {

@@ -18,7 +18,7 @@ export function getRealScrollY(scrollY: number, pull: number): number {
   return clamp(((scrollY - pull - 1) * HEADER_HEIGHT) / (HEADER_HEIGHT - 1), 0, HEADER_HEIGHT);
 }
 
-export type DragState = { isScrolled: boolean; offsetY: number };
+type DragState = { isScrolled: boolean; offsetY: number };
 
 /** What a drag that has moved by `distance` since its start makes of the pull. */
 export function followDrag(

@@ -4,7 +4,7 @@ import type { HeaderBackgroundName } from '../illustrations/HeaderBackground';
 import { CustomizableDynamicModal, type CustomizableDynamicModalProps } from './CustomizableDynamicModal';
 import { CustomizableHeaderType } from './CustomizableDynamicModalHeader';
 
-export type AnimationTitleAndDescriptionModalProps = Omit<
+type AnimationTitleAndDescriptionModalProps = Omit<
   CustomizableDynamicModalProps,
   'header' | 'dismissOnBackground'
 > & {

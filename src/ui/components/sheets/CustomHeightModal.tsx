@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { TitledSheet, type TitledSheetProps } from './TitledSheet';
 
-export type CustomHeightModalProps = TitledSheetProps & {
+type CustomHeightModalProps = TitledSheetProps & {
   height: number;
   /** Stays below the scrolling content. */
   bottomAnchoredElement?: ReactNode;

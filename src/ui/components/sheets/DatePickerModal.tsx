@@ -12,7 +12,7 @@ import { CallToActionWithShadow, CallToActionWithShadowType } from '../buttons/C
 import { Text } from '../Text';
 import { DynamicModal } from './DynamicModal';
 
-export type DatePickerModalProps = {
+type DatePickerModalProps = {
   isVisible: boolean;
   title: string;
   /** A calendar day at midnight UTC, or a moment on the device's clock. */

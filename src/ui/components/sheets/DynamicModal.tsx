@@ -17,7 +17,7 @@ export enum DynamicModalType {
   Full = 2,
 }
 
-export type DynamicModalProps = {
+type DynamicModalProps = {
   isVisible: boolean;
   onClose?: () => void;
   type?: DynamicModalType;

@@ -3,7 +3,7 @@ import type { IllustrationName } from '../illustrations/illustrations';
 import { CustomizableDynamicModal, type CustomizableDynamicModalProps } from './CustomizableDynamicModal';
 import { CustomizableHeaderType } from './CustomizableDynamicModalHeader';
 
-export type ImageTitleAndDescriptionModalProps = Omit<
+type ImageTitleAndDescriptionModalProps = Omit<
   CustomizableDynamicModalProps,
   'header' | 'footer' | 'dismissOnBackground'
 > & {

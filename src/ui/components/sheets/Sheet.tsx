@@ -15,7 +15,7 @@ const OPENING = { duration: 300, easing: Easing.out(Easing.cubic) };
 const CLOSING = { duration: 220, easing: Easing.in(Easing.quad) };
 const LARGEST_WIDTH = 640;
 
-export type SheetProps = {
+type SheetProps = {
   isVisible: boolean;
   /**
    * Called on a swipe down, a tap beside the sheet, Escape and the back button, and when a link leads to another screen.

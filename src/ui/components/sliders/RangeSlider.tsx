@@ -2,7 +2,7 @@ import { SliderTrack, type SliderTrackProps } from './SliderTrack';
 
 type Range = { lower: number; upper: number };
 
-export type RangeSliderProps = Pick<
+type RangeSliderProps = Pick<
   SliderTrackProps,
   'min' | 'max' | 'step' | 'describeValue' | 'disabled' | 'style' | 'testID'
 > &

@@ -1,9 +1,6 @@
 import { SliderTrack, type SliderTrackProps } from './SliderTrack';
 
-export type SliderProps = Pick<
-  SliderTrackProps,
-  'min' | 'max' | 'step' | 'describeValue' | 'style' | 'testID'
-> & {
+type SliderProps = Pick<SliderTrackProps, 'min' | 'max' | 'step' | 'describeValue' | 'style' | 'testID'> & {
   value: number;
   /** What it sets. */
   'aria-label': string;

@@ -10,7 +10,7 @@ export const TOUCH_SIZE = LayoutDimensions.spacing11x;
 /** How many gestures of a screen reader lead from one end of the track to the other. */
 const LARGE_STEPS = 20;
 
-export type SliderThumbProps = {
+type SliderThumbProps = {
   scale: SliderScale;
   shownValues: SharedValue<readonly number[]>;
   thumb: number;

@@ -4,7 +4,7 @@ import { Illustration } from '../illustrations/Illustration';
 import type { IllustrationName } from '../illustrations/illustrations';
 import { ErrorMessage, type ErrorMessageProps } from './ErrorMessage';
 
-export type ErrorScreenProps = ErrorMessageProps & {
+type ErrorScreenProps = ErrorMessageProps & {
   image: IllustrationName;
   imageStyle?: StyleProp<ViewStyle>;
   /** Keeps the button near the bottom, however long the words are. */

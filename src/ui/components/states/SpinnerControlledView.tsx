@@ -6,7 +6,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { MaterialCenteredLoaderWithMessage } from '../loaders/MaterialCenteredLoaderWithMessage';
 import { type ResourceErrorProps, ResourceErrorView } from './ResourceErrorView';
 
-export type SpinnerControlledViewProps = ResourceErrorProps & {
+type SpinnerControlledViewProps = ResourceErrorProps & {
   resource: ResourceRecord<unknown>;
   loadingMessage?: string;
   /** Keeps showing what is there when a refresh fails. */

@@ -13,7 +13,7 @@ import { Touchable } from '../Touchable';
 
 const ICON_SIZE = 20;
 
-export type ToastNotificationProps = Toast & { visible: boolean; onPress: () => void };
+type ToastNotificationProps = Toast & { visible: boolean; onPress: () => void };
 
 /**
  * A short message that floats near the bottom of the screen. A tap beside its link calls `onPress`, except while it

@@ -7,7 +7,7 @@ import { replaceStringLinkToElements } from '../../ui/components/markdown/replac
 import { Text } from '../../ui/components/Text';
 import { getCookiePolicyUrl } from './getCookiePolicyUrl';
 
-export type CookiePolicyTextProps = {
+type CookiePolicyTextProps = {
   /** Its text has a place for the link. */
   textKey: TranslationKey;
   onLinkPress: () => void;

@@ -8,7 +8,7 @@ import { ErrorControlledView } from '../../ui/components/states/ErrorControlledV
 import { MotionErrorScreen } from '../../ui/components/states/MotionErrorScreen';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 
-export type FavouritesErrorScreenProps = {
+type FavouritesErrorScreenProps = {
   /** What went wrong, where it wasn't the connection. */
   title?: string;
   body?: string;

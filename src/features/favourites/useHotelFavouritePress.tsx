@@ -26,7 +26,7 @@ import type { FavouriteTrackingHelper } from './favouriteTrackingHelper';
 const ICON_SIZE = 24;
 const TOAST_BOTTOM = 96;
 
-export type HotelFavouritePressOptions = {
+type HotelFavouritePressOptions = {
   /** Of the screen, whose hearts they have. */
   hotels?: readonly HotelProduct[] | null;
   searchPreferences: Partial<HotelSearchPreferences>;

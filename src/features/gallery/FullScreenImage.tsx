@@ -19,7 +19,7 @@ import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import type { GalleryImage } from './routes';
 import { useViewerPages } from './useViewerPages';
 
-export type FullScreenImageProps = {
+type FullScreenImageProps = {
   images: readonly GalleryImage[];
   initialImageIndex: number;
   onClose: () => void;

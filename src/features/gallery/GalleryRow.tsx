@@ -6,7 +6,7 @@ import type { GroupedImage } from './useGalleryGrouper';
 /** Three pictures form a block of a big one and two small ones; any other number of them stands one below the other. */
 export const isBlock = ({ length }: { length: number }) => length === 3;
 
-export type GalleryRowProps = {
+type GalleryRowProps = {
   images: readonly GroupedImage[];
   isBigImageFirst: boolean;
   numberOfImages: number;

@@ -5,7 +5,7 @@ import {
 } from '../../ui/components/images/FastImageWithPlaceholder';
 import { Touchable } from '../../ui/components/Touchable';
 
-export type GalleryTouchableImageProps = {
+type GalleryTouchableImageProps = {
   imageUrl: string;
   /** What a screen reader says of the picture. */
   label: string;

@@ -13,7 +13,7 @@ export type HotelProduct = {
   transport?: { direct: boolean };
 };
 
-export type HotelAccommodation = {
+type HotelAccommodation = {
   hotelId: number;
   name: string;
   gallery: string[];
@@ -77,7 +77,7 @@ export type HotelPlace = {
 
 export type NearbyPlace = { distanceInMeters: number; name: string };
 
-export type HotelProductPromotions = {
+type HotelProductPromotions = {
   blackFriday: boolean;
   flashSale: boolean;
   /** Empty without a flash sale. */
@@ -98,7 +98,7 @@ export type HotelRate = {
   tep?: HotelExtraPack;
 };
 
-export type HotelRateFlags = {
+type HotelRateFlags = {
   /** Only in the app. */
   mobile: boolean;
   /** A member's price. */
@@ -124,7 +124,7 @@ export type HotelPrice = {
   isPerPerson: boolean;
 };
 
-export type HotelExtraPack = {
+type HotelExtraPack = {
   enabled?: boolean;
   cost?: number;
   discount?: number;

@@ -4,7 +4,7 @@ import type { SortConfiguration } from '../hotels/search/query/getDefaultSortCon
 import type { SearchMask } from '../search/model/searchRecords';
 import type { SearchLocationType } from '../search/model/searchVocabulary';
 
-export type OpenSearchState<K extends SearchKind> = ResultListState<K> & {
+type OpenSearchState<K extends SearchKind> = ResultListState<K> & {
   searchPreferences?: Partial<K['preferences']>;
 };
 

@@ -45,7 +45,7 @@ const makePresenter = (view: BookingAssistanceView) =>
     jsonConfigDeviceLanguageExtractor,
   );
 
-export type BookingAssistanceModalProps = {
+type BookingAssistanceModalProps = {
   visible: boolean;
   height?: number;
   onClose: () => void;

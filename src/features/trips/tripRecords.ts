@@ -60,9 +60,7 @@ export type CheckInTimeWindow = { openingDateTimeUtc: UnixDate; closingDateTimeU
 
 /** What the traveller copies into the airline's form. */
 export type ReservationDataField = { title: PlaceholderText; value: string };
-export type ReservationData = Partial<
-  Record<'pnr' | 'email' | 'firstName' | 'lastName', ReservationDataField>
->;
+type ReservationData = Partial<Record<'pnr' | 'email' | 'firstName' | 'lastName', ReservationDataField>>;
 export type CheckInUrl = { label: PlaceholderText; url: string };
 
 /** One way to check in with an airline. */

@@ -11,7 +11,7 @@ import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type AccountInvitationProps = {
+type AccountInvitationProps = {
   picture: IllustrationName;
   titleKey: TranslationKey;
   textKey: TranslationKey;

@@ -7,7 +7,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type CallToActionWithLabelAndIconProps = {
+type CallToActionWithLabelAndIconProps = {
   title: string;
   icon: IconName;
   onPress: () => void;

@@ -10,7 +10,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { LinkedEmail } from '../linkedEmail';
 
-export type LinkedEmailFieldProps = {
+type LinkedEmailFieldProps = {
   email: LinkedEmail;
   /** In the list, where the primary address is the first. */
   index: number;

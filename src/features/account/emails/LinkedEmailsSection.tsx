@@ -26,7 +26,7 @@ import { LinkedEmailField } from './LinkedEmailField';
 /** The sheet has slid away by then, and no longer covers the toast. */
 const CLOSING_TIME_MS = 300;
 
-export type LinkedEmailsSectionProps = { primaryEmail: string; showToast: ShowScreenToast };
+type LinkedEmailsSectionProps = { primaryEmail: string; showToast: ShowScreenToast };
 
 /** The addresses of the account. An account has at least its own, so none means that they couldn't be loaded. */
 export function LinkedEmailsSection({ primaryEmail, showToast }: LinkedEmailsSectionProps) {

@@ -11,7 +11,7 @@ import { fieldLayout } from '../../checkout/forms/fieldLayout';
 import { PhoneNumberFields } from '../../checkout/forms/PhoneNumberFields';
 import { isSamePhone } from './accountUpdate';
 
-export type ContactInfoSectionProps = {
+type ContactInfoSectionProps = {
   /** Edited in place: give the section a copy. */
   initialValue: ContactInfo;
   onChange: () => void;

@@ -1,7 +1,7 @@
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { ImageTitleAndDescriptionModal } from '../../../ui/components/sheets/ImageTitleAndDescriptionModal';
 
-export type DeleteAccountModalProps = { isVisible: boolean; onDismiss: () => void; onDelete: () => void };
+type DeleteAccountModalProps = { isVisible: boolean; onDismiss: () => void; onDelete: () => void };
 
 export function DeleteAccountModal({ isVisible, onDismiss, onDelete }: DeleteAccountModalProps) {
   return (

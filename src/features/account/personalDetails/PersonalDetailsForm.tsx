@@ -29,7 +29,7 @@ import { savePersonalDetailsAndContactInfo } from './savePersonalDetailsAndConta
 
 const ERROR_DELAY_MS = 1000;
 
-export type PersonalDetailsFormProps = AccountRoutes['PersonalDetailsScreen'] & { user: User };
+type PersonalDetailsFormProps = AccountRoutes['PersonalDetailsScreen'] & { user: User };
 
 /** The fields edit these copies in place: the signed-in traveller changes only by a save. */
 const formOf = (user: User, version = 0) => ({

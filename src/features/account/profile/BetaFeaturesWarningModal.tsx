@@ -1,6 +1,6 @@
 import { TitleAndDescriptionModal } from '../../../ui/components/sheets/TitleAndDescriptionModal';
 
-export type BetaFeaturesWarningModalProps = {
+type BetaFeaturesWarningModalProps = {
   isVisible: boolean;
   onContinuePress: () => void;
   onTurnOffPress: () => void;

@@ -13,7 +13,7 @@ import { GlobeAnimation } from '../signIn/GlobeAnimation';
 const GLOBE_HEIGHT = 160;
 const BUTTON_WIDTH = 240;
 
-export type SignInProfileHeaderProps = {
+type SignInProfileHeaderProps = {
   subtitle: string;
   onPress: () => void;
   onCreateAccountPress: () => void;

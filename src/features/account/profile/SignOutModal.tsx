@@ -1,7 +1,7 @@
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { ImageTitleAndDescriptionModal } from '../../../ui/components/sheets/ImageTitleAndDescriptionModal';
 
-export type SignOutModalProps = { isVisible: boolean; onPrimaryCtaPress: () => void; onDismiss: () => void };
+type SignOutModalProps = { isVisible: boolean; onPrimaryCtaPress: () => void; onDismiss: () => void };
 
 export function SignOutModal({ isVisible, onPrimaryCtaPress, onDismiss }: SignOutModalProps) {
   return (

@@ -8,7 +8,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
 
-export type WhiteCallToActionProps = {
+type WhiteCallToActionProps = {
   title: string;
   onPress: () => void;
   arrowEnabled?: boolean;

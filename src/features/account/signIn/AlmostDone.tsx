@@ -12,7 +12,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { LetterAnimation } from './LetterAnimation';
 
-export type AlmostDoneProps = { onGoToInboxPress: () => void; onGoBackToSignInPress: () => void };
+type AlmostDoneProps = { onGoToInboxPress: () => void; onGoBackToSignInPress: () => void };
 
 /** Asks a new member to confirm the e-mail address. */
 export function AlmostDone({ onGoToInboxPress, onGoBackToSignInPress }: AlmostDoneProps) {

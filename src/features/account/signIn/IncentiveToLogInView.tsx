@@ -14,7 +14,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { GlobeAnimation } from './GlobeAnimation';
 
-export type IncentiveToLogInViewProps = {
+type IncentiveToLogInViewProps = {
   onSignInPress: () => void;
   onRegisterPress: () => void;
   isSmallDevice: boolean;

@@ -1,7 +1,7 @@
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { TitleAndDescriptionModal } from '../../../ui/components/sheets/TitleAndDescriptionModal';
 
-export type DeleteTravelBuddyModalProps = {
+type DeleteTravelBuddyModalProps = {
   isVisible: boolean;
   onDeleteCtaPress: () => void;
   onDismiss: () => void;

@@ -12,7 +12,7 @@ import { TextInputWithValidation } from './TextInputWithValidation';
 import { TextInputWithValidationType } from './textInputContentProps';
 import { ValidatorUtility } from './validators';
 
-export type AddressFieldsProps = {
+type AddressFieldsProps = {
   /** Edited in place: give the fields a copy. */
   initialValue?: Address;
   fieldsToShow?: readonly AddressFieldType[];

@@ -7,7 +7,7 @@ import { TopCountriesWithIconListField } from '../../../ui/components/lists/TopC
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { countryRetriever } from './countries';
 
-export type CountryChoicesProps = {
+type CountryChoicesProps = {
   selectedCode: string | null;
   /** Countries that share a prefix are marked together. Without it the names stand alone. */
   selectedPrefix?: string | null;

@@ -6,7 +6,7 @@ import { CountryChoices } from './CountryChoices';
 import type { FieldHandle } from './fieldHandle';
 import { SheetField } from './SheetField';
 
-export type CountryFieldWithValidationProps = {
+type CountryFieldWithValidationProps = {
   /** Read once. */
   initialValue?: Country | null;
   validate?: (country: Country | null) => boolean;

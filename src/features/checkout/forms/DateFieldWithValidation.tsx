@@ -6,7 +6,7 @@ import { DatePickerModal } from '../../../ui/components/sheets/DatePickerModal';
 import { FieldMessage } from './FieldMessage';
 import type { FieldHandle } from './fieldHandle';
 
-export type DateFieldWithValidationProps = {
+type DateFieldWithValidationProps = {
   /** Label, and title of the picker. */
   placeholder: string;
   /** Where the picker opens while no date is set. All dates are midnight in UTC, in unix seconds. */

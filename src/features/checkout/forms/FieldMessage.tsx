@@ -6,7 +6,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ErrorPlaces } from './errorPlaces';
 
-export type FieldMessageProps = {
+type FieldMessageProps = {
   /** Without it nothing is to be seen. */
   text: string | null | undefined;
   isError?: boolean;

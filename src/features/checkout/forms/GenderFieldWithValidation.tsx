@@ -7,7 +7,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FieldMessage } from './FieldMessage';
 import type { FieldHandle } from './fieldHandle';
 
-export type GenderFieldWithValidationProps = {
+type GenderFieldWithValidationProps = {
   /** Read once. */
   initialValue?: Gender | null;
   validate?: (gender: Gender | null | undefined) => boolean;

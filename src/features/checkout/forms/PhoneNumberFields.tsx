@@ -13,7 +13,7 @@ import { TextInputWithValidation } from './TextInputWithValidation';
 import { TextInputWithValidationType } from './textInputContentProps';
 import { ValidatorUtility } from './validators';
 
-export type PhoneNumberFieldsProps = {
+type PhoneNumberFieldsProps = {
   /** Read once. */
   initialValue?: Phone;
   /** Without it everything will do. */

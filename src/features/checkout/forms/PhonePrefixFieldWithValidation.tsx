@@ -5,7 +5,7 @@ import { CountryChoices } from './CountryChoices';
 import type { FieldHandle } from './fieldHandle';
 import { SheetField } from './SheetField';
 
-export type PhonePrefixFieldWithValidationProps = {
+type PhonePrefixFieldWithValidationProps = {
   /** What is shown: the field holds nothing itself. */
   value?: PhonePrefix | null;
   validate?: (prefix: PhonePrefix | null) => boolean;

@@ -7,7 +7,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FieldMessage } from './FieldMessage';
 import type { FieldHandle } from './fieldHandle';
 
-export type SheetFieldProps = {
+type SheetFieldProps = {
   /** Null while nothing is chosen. */
   value: string | null;
   placeholder: string;

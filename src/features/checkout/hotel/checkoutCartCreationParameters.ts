@@ -130,7 +130,7 @@ export const buildCheckoutShoppingDataParameters = (shoppingId: string, productT
     productType === SearchProductType.flight ? CheckoutShoppingDataType.Flight : CheckoutShoppingDataType.Hdp,
 });
 
-export type CartCreation = {
+type CartCreation = {
   additionalData: AdditionalData;
   cartRequest: CartRequest;
   shoppingData: ReturnType<typeof buildCheckoutShoppingDataParameters>;

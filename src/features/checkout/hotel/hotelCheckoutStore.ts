@@ -3,7 +3,7 @@ import { createStore } from '../../../core/stores/createStore';
 import type { WebViewParameters } from '../../../navigation/webViewParameters';
 import type { TravellersRoom } from '../../search/model/searchRecords';
 
-export type HotelCheckoutRoomSelection = {
+type HotelCheckoutRoomSelection = {
   roomId: string;
   /** The rate's total as the traveller has seen it, in minor units. */
   price: number;

@@ -16,7 +16,7 @@ import { CartErrorScreen } from './CartErrorScreen';
 import { FlightCartFooter, FOOTER_OVERLAP } from './FlightCartFooter';
 import { FlightCartTripInfoModal } from './FlightCartTripInfoModal';
 
-export type FlightCartContainerProps = {
+type FlightCartContainerProps = {
   flight: CheckoutFlight | null;
   /** Of one traveller. */
   flightPrice: CheckoutPrice | null;

@@ -14,7 +14,7 @@ import { ShadowType } from '../../../ui/tokens/shadows';
 import type { PriceAmount } from '../../flights/flightFilterVocabulary';
 import { formatPriceFor } from '../../flights/offer/formatPriceFor';
 
-export type FlightCartFooterProps = {
+type FlightCartFooterProps = {
   bottomInset: number;
   /** Of one traveller. */
   price: PriceAmount;

@@ -3,7 +3,7 @@ import { CustomHeightModal } from '../../../ui/components/sheets/CustomHeightMod
 import { FlightDetail, type TripLocations } from '../../flights/detail/FlightDetail';
 import type { FlightTrip } from '../../flights/flightRecords';
 
-export type FlightCartTripInfoModalProps = {
+type FlightCartTripInfoModalProps = {
   isVisible: boolean;
   height: number;
   flight: FlightTrip | null | undefined;

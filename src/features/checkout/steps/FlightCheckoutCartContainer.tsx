@@ -12,7 +12,7 @@ import { flightFunnelStore } from '../store/flightFunnelStore';
 import { FlightCartContainer } from './FlightCartContainer';
 import { FaresPriceUpdateBanner } from './fares/FaresPriceUpdateBanner';
 
-export type FlightCheckoutCartContainerProps = {
+type FlightCheckoutCartContainerProps = {
   hasCriticalError: boolean;
   isLoading: boolean;
   toastNotification: Toast | null;

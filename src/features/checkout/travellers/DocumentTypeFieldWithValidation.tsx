@@ -7,7 +7,7 @@ import type { FieldHandle } from '../forms/fieldHandle';
 import { SheetField } from '../forms/SheetField';
 import { TravelDocumentTypeLocalizedTranslationProvider } from './travelDocumentTypeLocalizedTranslationProvider';
 
-export type DocumentTypeFieldWithValidationProps = {
+type DocumentTypeFieldWithValidationProps = {
   /** Read once. */
   initialValue?: TravelDocumentType;
   documentTypesToShow?: readonly TravelDocumentType[];

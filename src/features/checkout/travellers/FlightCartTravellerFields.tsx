@@ -41,7 +41,7 @@ export type TravellerFormHandle = FormSectionHandle & {
   hasFieldFor: (inputError: string) => boolean;
 };
 
-export type FlightCartTravellerFieldsProps = {
+type FlightCartTravellerFieldsProps = {
   /** What the form begins with. */
   traveller?: Traveller;
   /** The account's owner, when one is signed in. */

@@ -5,7 +5,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type InformativeErrorAlertBoxProps = { ctaTitle: string; ctaOnPress: () => void };
+type InformativeErrorAlertBoxProps = { ctaTitle: string; ctaOnPress: () => void };
 
 /** Something is missing, and this button leads to it. */
 export function InformativeErrorAlertBox({ ctaTitle, ctaOnPress }: InformativeErrorAlertBoxProps) {

@@ -8,7 +8,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FieldMessage } from '../forms/FieldMessage';
 
-export type TravelBuddyAddSwitchFieldProps = {
+type TravelBuddyAddSwitchFieldProps = {
   value: boolean;
   /** The form also asks for documents, which aren't saved. */
   hasTravelDocuments: boolean;

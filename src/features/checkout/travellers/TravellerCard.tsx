@@ -16,7 +16,7 @@ import { InformativeErrorAlertBox } from './InformativeErrorAlertBox';
 import { Initials } from './Initials';
 import { TravellerPersonalDetailsFormatter } from './travellerPersonalDetailsFormatter';
 
-export type TravellerCardProps = {
+type TravellerCardProps = {
   personalDetails: PersonalDetails;
   onPress: () => void;
   /** Otherwise an arrow says that the card opens something. */

@@ -10,7 +10,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { Initials } from './Initials';
 import { TravellerPersonalDetailsFormatter } from './travellerPersonalDetailsFormatter';
 
-export type TravellerChipsHeaderProps = {
+type TravellerChipsHeaderProps = {
   showUserChip: boolean;
   travelBuddies: readonly TravelBuddy[];
   onUserSelect: () => void;
@@ -47,7 +47,7 @@ export function TravellerChipsHeader({
   );
 }
 
-export type TravellerChipProps = {
+type TravellerChipProps = {
   /** The account's owner without them. */
   personalDetails?: PersonalDetails;
   onSelect: () => void;

@@ -22,7 +22,7 @@ export type TravellerForm = {
   traveller?: Traveller;
 };
 
-export type TravellersBodyProps = {
+type TravellersBodyProps = {
   formRefs: readonly TravellerForm[];
   searchId?: string | null;
   appSearchId?: string | null;

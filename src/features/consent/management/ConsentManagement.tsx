@@ -15,7 +15,7 @@ import type { ConsentManagementEntryPoints } from '../consentManagementEntryPoin
 import type { GivenConsentDetails } from '../givenConsentDetails';
 import { ExpandableToggle } from './ExpandableToggle';
 
-export type ConsentManagementProps = {
+type ConsentManagementProps = {
   mainToggle: boolean;
   givenConsents: readonly GivenConsentDetails[];
   onMainToggleChange: (accepted: boolean) => void;

@@ -11,7 +11,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { SharedStyle } from '../../../ui/tokens/sharedStyle';
 
-export type ExpandableToggleProps = {
+type ExpandableToggleProps = {
   title: TranslationKey;
   onToggleChanged: (toggled: boolean) => void;
   toggled?: boolean;

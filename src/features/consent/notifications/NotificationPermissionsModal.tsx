@@ -11,7 +11,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type NotificationPermissionsModalProps = {
+type NotificationPermissionsModalProps = {
   title?: string;
   /** Markdown. */
   cookieText?: string;

@@ -10,7 +10,7 @@ import { NotificationPermissionsModal } from './NotificationPermissionsModal';
 import { updateNotificationsPermission } from './updateNotificationsPermission';
 import { updatePersonalisationConsentWithNotification } from './updatePersonalisationConsentWithNotification';
 
-export type NotificationPermissionsModalContainerProps = {
+type NotificationPermissionsModalContainerProps = {
   title: string;
   onClose: () => void;
   testID: string;

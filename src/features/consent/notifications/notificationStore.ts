@@ -4,7 +4,7 @@ import { createPersistedStore } from '../../../core/stores/createStore';
 export const NotificationEntryPoint = { Onboarding: 'Onboarding', Deals: 'Deals' } as const;
 export type NotificationEntryPoint = (typeof NotificationEntryPoint)[keyof typeof NotificationEntryPoint];
 
-export type NotificationState = {
+type NotificationState = {
   /** When each of them did so last, in unix seconds. */
   entryPoints: Partial<Record<NotificationEntryPoint, number>>;
   alreadySeenInThisSession: boolean;

@@ -16,7 +16,7 @@ import { ConsentNavigationHelper } from '../consentNavigationHelper';
 import { useConsentSaving } from '../useConsentSaving';
 import { choosePredefinedConsent } from './choosePredefinedConsent';
 
-export type ConsentOnboardingActionsContainerProps = {
+type ConsentOnboardingActionsContainerProps = {
   /** The buttons' test ids begin with it. */
   testID: string;
   onClose: () => void;

@@ -15,7 +15,7 @@ import { DailyDealsStyleConfigurations } from './dailyDealsStyleConfigurations';
 
 const FIRST_PAGES = 3;
 
-export type DailyDealsCarouselProps = {
+type DailyDealsCarouselProps = {
   /** Of the banners: it can set their distance to the top. */
   style?: StyleProp<ViewStyle>;
   dailyDeals?: readonly DailyDeal[];

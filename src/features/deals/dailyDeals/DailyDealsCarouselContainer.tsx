@@ -16,7 +16,7 @@ import { dailyDealsTrackingHelper } from './dailyDealsTrackingHelper';
 import { loadDailyDeals } from './loadDailyDeals';
 import { updateDailyDealsOrigin } from './updateDailyDealsOrigin';
 
-export type DailyDealsCarouselContainerProps = {
+type DailyDealsCarouselContainerProps = {
   height: number;
   /** Of what lies over the pictures: it keeps clear of the phone's status bar. */
   containerStyle?: StyleProp<ViewStyle>;

@@ -22,7 +22,7 @@ import type { DailyDeal } from '../dailyDeal';
 import { DailyDealsStyleConfigurations } from './dailyDealsStyleConfigurations';
 import { useRemoteToggle } from './useRemoteToggle';
 
-export type DailyDealsItemProps = {
+type DailyDealsItemProps = {
   item: DailyDeal;
   /** Of the deals that have no days of their own. */
   lengthOfStay?: LengthOfStay;

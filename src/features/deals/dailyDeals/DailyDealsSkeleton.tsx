@@ -4,7 +4,7 @@ import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { DailyDealsStyleConfigurations } from './dailyDealsStyleConfigurations';
 
-export type DailyDealsSkeletonProps = {
+type DailyDealsSkeletonProps = {
   height: number;
   /** Of the part that stands for the banners. */
   containerStyle?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import type { IconName } from '../../../ui/components/icons/icons';
 import { Color } from '../../../ui/tokens/color';
 import type { DealsBackgroundName } from './DealsBackground';
 
-export type DealsHubScreenLayout = {
+type DealsHubScreenLayout = {
   backgroundColor?: string;
   backgroundColorDark?: string;
   backgroundImage: DealsBackgroundName;
@@ -12,9 +12,9 @@ export type DealsHubScreenLayout = {
   subtitle: TranslationKey;
 };
 
-export type DealsHubPerk = { title: TranslationKey; subtitle: TranslationKey; image: IconName };
+type DealsHubPerk = { title: TranslationKey; subtitle: TranslationKey; image: IconName };
 
-export type DealsHubModalLayout = {
+type DealsHubModalLayout = {
   backgroundColor?: string;
   backgroundImage: DealsBackgroundName;
   logo: IconName;

@@ -15,7 +15,7 @@ import { originDefaultRepository } from '../dailyDeals/originDefaultRepository';
 
 export const FlashSalesSubSource = 'S16RRB30S16RR01';
 
-export type FlashSalesPreferences = DpSearchPreferences & { origin: SearchLocation };
+type FlashSalesPreferences = DpSearchPreferences & { origin: SearchLocation };
 
 /** Before the defaults are there, or with a half-read store, there is nothing to search. */
 export const isFlashSalesSearch = (

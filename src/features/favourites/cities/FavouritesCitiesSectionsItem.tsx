@@ -8,7 +8,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { FavouriteCitySection } from '../favouriteRecords';
 
-export type FavouritesCitiesSectionsItemProps = {
+type FavouritesCitiesSectionsItemProps = {
   section: FavouriteCitySection;
   imageHeight: number;
   marginHorizontal: number;

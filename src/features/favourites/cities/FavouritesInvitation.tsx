@@ -10,7 +10,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type FavouritesInvitationProps = {
+type FavouritesInvitationProps = {
   picture: IllustrationName;
   title: string;
   body: string;

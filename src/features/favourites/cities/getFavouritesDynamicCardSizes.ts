@@ -4,7 +4,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { LocalDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type FavouritesCardSizes = { width: number; height: number; marginHorizontal: number };
+type FavouritesCardSizes = { width: number; height: number; marginHorizontal: number };
 
 const HEIGHT_OF_WIDTH = 0.7;
 

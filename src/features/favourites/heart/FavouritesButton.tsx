@@ -7,7 +7,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 const SIZE = 32;
 
-export type FavouritesButtonProps = { isFavourite: boolean; onFavouritePress: () => void };
+type FavouritesButtonProps = { isFavourite: boolean; onFavouritePress: () => void };
 
 /** Full while the hotel is kept. */
 export function FavouritesButton({ isFavourite, onFavouritePress }: FavouritesButtonProps) {

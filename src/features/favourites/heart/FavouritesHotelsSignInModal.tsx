@@ -12,7 +12,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type FavouritesHotelsSignInModalProps = {
+type FavouritesHotelsSignInModalProps = {
   isVisible: boolean;
   onConfirm: () => void;
   onCancel: () => void;

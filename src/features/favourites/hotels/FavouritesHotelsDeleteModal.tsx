@@ -10,7 +10,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type FavouritesHotelsDeleteModalProps = {
+type FavouritesHotelsDeleteModalProps = {
   isVisible: boolean;
   cityName: string;
   onConfirm: () => void;

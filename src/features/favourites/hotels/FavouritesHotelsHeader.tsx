@@ -11,7 +11,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { getShadowStyle, ShadowType } from '../../../ui/tokens/shadows';
 
-export type FavouritesHotelsHeaderProps = {
+type FavouritesHotelsHeaderProps = {
   title: string;
   /** The dates and travellers that the hotels are priced for. */
   children?: ReactNode;

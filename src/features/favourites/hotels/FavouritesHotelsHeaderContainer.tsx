@@ -12,7 +12,7 @@ import { setFavouritePreferences } from '../changeFavourites';
 import { FavouriteTrackingUpdateTypes, favouriteTrackingHelper } from '../favouriteTrackingHelper';
 import { FavouritesHotelsHeader } from './FavouritesHotelsHeader';
 
-export type FavouritesHotelsHeaderContainerProps = {
+type FavouritesHotelsHeaderContainerProps = {
   /** While the hotels are priced. */
   isDisabled: boolean;
   title: string;

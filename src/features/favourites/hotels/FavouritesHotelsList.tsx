@@ -19,7 +19,7 @@ type CardActions = {
   onDatesUpdated: OnDatesUpdated;
 };
 
-export type FavouritesHotelsListProps = CardActions & { hotelCards: readonly HotelCardModel[] };
+type FavouritesHotelsListProps = CardActions & { hotelCards: readonly HotelCardModel[] };
 
 /** The priced hotels of a city, inside the `PreferencesContext` of its search. */
 export function FavouritesHotelsList({

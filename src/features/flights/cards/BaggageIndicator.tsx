@@ -34,7 +34,7 @@ const looks: Record<BaggageType, Look> = {
   },
 };
 
-export type BaggageIndicatorProps = {
+type BaggageIndicatorProps = {
   type: BaggageType;
   /** The price includes it. */
   enabled?: boolean;

@@ -5,7 +5,7 @@ import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../ui/tokens/shadows';
 
-export type FlightCardProps = { style?: StyleProp<ViewStyle>; testID?: string; children: ReactNode };
+type FlightCardProps = { style?: StyleProp<ViewStyle>; testID?: string; children: ReactNode };
 
 export function FlightCard({ style, testID = '', children }: FlightCardProps) {
   return (

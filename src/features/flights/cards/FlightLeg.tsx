@@ -8,7 +8,7 @@ import { FlightLegSegment } from './FlightLegSegment';
 import { FlightLegStops } from './FlightLegStops';
 import { getLegAirlines } from './getLegAirlines';
 
-export type FlightLegProps = {
+type FlightLegProps = {
   leg?: FlightOfferLeg | null;
   highlightDepartureAirport?: boolean;
   highlightArrivalAirport?: boolean;

@@ -7,7 +7,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 import { joinAirlineNames, type LegAirline } from './getLegAirlines';
 
-export type FlightLegAirlineProps = { airlines: readonly LegAirline[]; testID?: string };
+type FlightLegAirlineProps = { airlines: readonly LegAirline[]; testID?: string };
 
 export function FlightLegAirline({ airlines, testID = '' }: FlightLegAirlineProps) {
   return (

@@ -3,7 +3,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { FlightOfferBaggage } from '../flightRecords';
 import { BaggageIndicator, BaggageType } from './BaggageIndicator';
 
-export type FlightLegBaggageProps = { baggage: FlightOfferBaggage; testID?: string };
+type FlightLegBaggageProps = { baggage: FlightOfferBaggage; testID?: string };
 
 /** What the price lets a traveller take along, as pictures. */
 export function FlightLegBaggage({ baggage, testID }: FlightLegBaggageProps) {

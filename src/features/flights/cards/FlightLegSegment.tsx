@@ -6,7 +6,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 import { DayDifference } from './DayDifference';
 
-export type FlightLegSegmentProps = {
+type FlightLegSegmentProps = {
   time: string;
   iataCode: string;
   /** The end at which the leg arrives. */

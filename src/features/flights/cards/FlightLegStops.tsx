@@ -12,7 +12,7 @@ const MOON_SIZE = 12;
 const ARROW_HEAD_SIZE = 12;
 const DOT_SIZE = 10;
 
-export type FlightLegStopsProps = { leg: FlightOfferLeg; shouldShowMoonIcon?: boolean; testID?: string };
+type FlightLegStopsProps = { leg: FlightOfferLeg; shouldShowMoonIcon?: boolean; testID?: string };
 
 /** How long a leg takes, and how often the traveller changes on the way. */
 export function FlightLegStops({

@@ -15,7 +15,7 @@ import type { LegPrice } from './getLegPrices';
 const ICON_SIZE = 16;
 const HIT_SLOP = 20;
 
-export type AgencyFeeInfoButtonProps = {
+type AgencyFeeInfoButtonProps = {
   outbound: FlightOfferLeg;
   inbound?: FlightOfferLeg | null;
   legPrices: readonly LegPrice[];

@@ -15,7 +15,7 @@ import { FlightNeedMoreLuggage } from './FlightNeedMoreLuggage';
 export type TripLocations = readonly [Place, Place];
 type Place = Pick<SearchLocation, 'city' | 'code'>;
 
-export type FlightDetailProps = { flight: FlightTrip; locations: TripLocations };
+type FlightDetailProps = { flight: FlightTrip; locations: TripLocations };
 
 /** Everything there is to know of an offer, way by way. */
 export function FlightDetail({ flight, locations }: FlightDetailProps) {

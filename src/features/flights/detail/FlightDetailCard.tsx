@@ -6,7 +6,7 @@ import { FlightCardBody } from '../cards/FlightCardBody';
 import type { FlightOfferLeg } from '../flightRecords';
 import { FlightDetailSchedule } from './FlightDetailSchedule';
 
-export type FlightDetailCardProps = {
+type FlightDetailCardProps = {
   leg: FlightOfferLeg;
   hasDifferentDepartureAirport?: boolean;
   hasDifferentArrivalAirport?: boolean;

@@ -7,7 +7,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 
-export type FlightDetailHeaderProps = {
+type FlightDetailHeaderProps = {
   outbound?: boolean;
   departureCity: string;
   arrivalCity: string;

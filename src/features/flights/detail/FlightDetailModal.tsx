@@ -14,7 +14,7 @@ import { FlightDetail, type TripLocations } from './FlightDetail';
 import { FlightDetailSinglePriceElement } from './FlightDetailPriceSummarySection';
 import { ShareButton } from './ShareButton';
 
-export type FlightDetailModalProps = {
+type FlightDetailModalProps = {
   isVisible: boolean;
   height: number;
   flight?: CheckoutFlight | null;

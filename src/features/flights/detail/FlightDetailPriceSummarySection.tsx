@@ -16,7 +16,7 @@ import { formatPriceFor } from '../offer/formatPriceFor';
 import { AgencyFeeInfoButton } from './AgencyFeeInfoButton';
 import { getLegPrices, type LegPrice } from './getLegPrices';
 
-export type FlightDetailPriceSummarySectionProps = {
+type FlightDetailPriceSummarySectionProps = {
   outbound: FlightOfferLeg;
   inbound?: FlightOfferLeg | null;
   price: CheckoutPrice;

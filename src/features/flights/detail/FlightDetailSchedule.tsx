@@ -6,7 +6,7 @@ import { FlightScheduleConnectionBox } from './FlightScheduleConnectionBox';
 import { FlightScheduleInfoBox } from './FlightScheduleInfoBox';
 import { FlightScheduleRow } from './FlightScheduleRow';
 
-export type FlightDetailScheduleProps = { leg: FlightOfferLeg; testID?: string };
+type FlightDetailScheduleProps = { leg: FlightOfferLeg; testID?: string };
 
 /** Every flight of a leg, with the waits between them. */
 export function FlightDetailSchedule({

@@ -9,7 +9,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { FlightOfferAgencyCommission } from '../flightRecords';
 import type { LegPrice } from './getLegPrices';
 
-export type FlightPriceBreakdownModalProps = {
+type FlightPriceBreakdownModalProps = {
   legPrices: readonly LegPrice[];
   /** Of one passenger, like all prices here. */
   totalPrice: string;

@@ -8,7 +8,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type FlightScheduleConnectionBoxProps = { duration: string; testID?: string };
+type FlightScheduleConnectionBoxProps = { duration: string; testID?: string };
 
 /** The wait for the next flight. */
 export function FlightScheduleConnectionBox({ duration, testID }: FlightScheduleConnectionBoxProps) {

@@ -18,7 +18,7 @@ import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 
 const DOT_SIZE = 10;
 
-export type FlightScheduleInfoBoxProps = Pick<
+type FlightScheduleInfoBoxProps = Pick<
   FlightOfferSegment,
   'airlineCode' | 'airlineName' | 'flightNumber' | 'flightClass' | 'duration' | 'hasSeatsDisclaimer'
 > & { baggage?: FlightOfferBaggage; testID?: string };

@@ -6,7 +6,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { DayDifference } from '../cards/DayDifference';
 import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
 
-export type FlightScheduleRowProps = {
+type FlightScheduleRowProps = {
   time: string;
   iataCode: string;
   airportName: string;

@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/components/icons/Icon';
 import { Touchable } from '../../../ui/components/Touchable';
 import { Color } from '../../../ui/tokens/color';
 
-export type ShareButtonProps = {
+type ShareButtonProps = {
   title: string;
   message: string;
   /** Begins the names of the two events that tell how sharing ended. */

@@ -10,7 +10,7 @@ import { FiltersModalHeader } from './FiltersModalHeader';
 import { SelectedFilter } from './SelectedFilter';
 import { TextLink } from './TextLink';
 
-export type FlightFiltersModalProps = {
+type FlightFiltersModalProps = {
   isVisible: boolean;
   /** Whether the results of the last change are still on their way. */
   isLoading?: boolean;

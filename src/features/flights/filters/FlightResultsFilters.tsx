@@ -8,7 +8,7 @@ import type { SearchOptions } from '../flightRecords';
 import { filterTitleKeys, getEditedGroups } from './filterTabs';
 import { TextLink } from './TextLink';
 
-export type FlightResultsFiltersProps = {
+type FlightResultsFiltersProps = {
   searchOptions?: SearchOptions;
   /** The filter that is open in the modal. */
   selectedFilterType: FilterType | null;

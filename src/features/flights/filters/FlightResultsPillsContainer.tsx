@@ -10,7 +10,7 @@ import type { FlightFilters } from '../flightFilters';
 import { FilterType } from '../flightFilterVocabulary';
 import { FlightFiltersModal } from './FlightFiltersModal';
 
-export type FlightResultsPillsContainerProps = {
+type FlightResultsPillsContainerProps = {
   isModalVisible: boolean;
   /** The tab of the modal. */
   selectedFilterType: FilterType | null;

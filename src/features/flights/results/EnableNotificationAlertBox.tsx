@@ -14,7 +14,7 @@ const LOWEST_HEIGHT = 100;
 const DURATION = { duration: 200 };
 const BELL_SIZE = 32;
 
-export type EnableNotificationAlertBoxProps = { isVisible: boolean; onPress: () => void };
+type EnableNotificationAlertBoxProps = { isVisible: boolean; onPress: () => void };
 
 /** Offers push messages. When they are allowed it folds up, and the cards around it close the gap. */
 export function EnableNotificationAlertBox({ isVisible, onPress }: EnableNotificationAlertBoxProps) {

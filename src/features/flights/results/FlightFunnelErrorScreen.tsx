@@ -37,7 +37,7 @@ const looks: Record<FlightError, Look> = {
   [FlightError.INPUT_ERROR]: genericError,
 };
 
-export type FlightFunnelErrorScreenProps = { error: FlightError; onPress: () => void };
+type FlightFunnelErrorScreenProps = { error: FlightError; onPress: () => void };
 
 /** Takes the place of flights that could not be had. What its button does is up to its owner. */
 export function FlightFunnelErrorScreen({ error, onPress }: FlightFunnelErrorScreenProps) {

@@ -21,7 +21,7 @@ const PROMPT_POSITION = 3;
 /** In points beyond the screen. The cards in view come first when the list has just been filled. */
 const DrawnAhead = { first: 0, later: 250 } as const;
 
-export type FlightResultsBodyProps = {
+type FlightResultsBodyProps = {
   /** Of a new search: there is nothing to show yet. */
   isLoading: boolean;
   /** Another order, a filter or the next page is on its way. */

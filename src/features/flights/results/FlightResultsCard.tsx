@@ -10,7 +10,7 @@ import { flightHelper } from '../offer/flightHelper';
 import { describeOffer } from './describeOffer';
 import { FlightTextFooter } from './FlightTextFooter';
 
-export type FlightResultsCardProps = {
+type FlightResultsCardProps = {
   searchOptions: SearchOptions;
   flight: FlightOffer;
   testID: string;

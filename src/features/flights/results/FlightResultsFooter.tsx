@@ -4,7 +4,7 @@ import { LoadPageCallToAction } from '../../../ui/components/pullToRefresh/LoadP
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FlightResultsFailure } from './FlightResultsFailure';
 
-export type FlightResultsFooterProps = {
+type FlightResultsFooterProps = {
   isLoading?: boolean;
   /** The next page could not be had: the link asks for it again. */
   hasFailed?: boolean;

@@ -10,7 +10,7 @@ import type { SearchOptions } from '../flightRecords';
 
 const SPINNER_SIZE = 15;
 
-export type FlightResultsHeaderProps = { searchOptions?: Partial<SearchOptions>; isLoading: boolean };
+type FlightResultsHeaderProps = { searchOptions?: Partial<SearchOptions>; isLoading: boolean };
 
 /** The first line of the results, with their number. */
 export function FlightResultsHeader({ searchOptions, isLoading }: FlightResultsHeaderProps) {

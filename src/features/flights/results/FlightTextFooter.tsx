@@ -9,7 +9,7 @@ import { AgencyFeeInfoButton } from '../detail/AgencyFeeInfoButton';
 import type { LegPrice } from '../detail/getLegPrices';
 import type { FlightOfferAgencyCommission, FlightOfferLeg, FlightOfferPrice } from '../flightRecords';
 
-export type FlightTextFooterProps = {
+type FlightTextFooterProps = {
   outbound: FlightOfferLeg;
   inbound?: FlightOfferLeg | null;
   price?: FlightOfferPrice;

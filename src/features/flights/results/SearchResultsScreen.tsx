@@ -22,7 +22,7 @@ import { FlightResultsHeader } from './FlightResultsHeader';
 import { logVoucherEvent } from './logVoucherEvent';
 import { WelcomeVoucher } from './WelcomeVoucher';
 
-export type SearchResultsScreenProps = {
+type SearchResultsScreenProps = {
   /** The offer whose details are open, or were last. */
   selectedFlight?: CheckoutFlight | null;
   flights?: FlightOffer[];

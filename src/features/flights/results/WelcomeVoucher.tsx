@@ -18,7 +18,7 @@ import type { FlightVoucher } from '../links/flightVoucher';
 import { describeVoucher } from './describeVoucher';
 import { logVoucherEvent } from './logVoucherEvent';
 
-export type WelcomeVoucherProps = {
+type WelcomeVoucherProps = {
   voucher?: FlightVoucher | null;
   isVisible: boolean;
   /** Of the link that brought the voucher. */

@@ -9,7 +9,7 @@ import type { LocalDeviceUtility } from '../../../core/services/device/localDevi
 import type { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 
 /** Whether the installed app is too old, and what to tell the traveller about it. */
-export type AppUpdateState = {
+type AppUpdateState = {
   isUpdateAvailable: boolean;
   /** The traveller can't go on with this version. */
   isForcedUpdated: boolean;

@@ -1,7 +1,7 @@
 import { createStore } from '../../../core/stores/createStore';
 import type { DynamicCampaign } from './dynamicCampaign';
 
-export type DynamicCampaignsState = {
+type DynamicCampaignsState = {
   /** Of the displayed language. */
   campaigns?: readonly DynamicCampaign[];
 };

@@ -4,7 +4,7 @@ import type { CorvantaStoreRatingHelper } from './storeRatingHelper';
 import { StoreRatingTouchPoint } from './storeRatingTouchPoint';
 
 /** Whether a traveller is to be asked for a rating. */
-export type AppStoreRatingState = {
+type AppStoreRatingState = {
   /** Changes of the screen since they last led to a question. */
   navigationEvents: number;
   /** Unix seconds; 0 for never. */

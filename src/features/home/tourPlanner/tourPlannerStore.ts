@@ -3,7 +3,7 @@ import type { NetworkingClientCancelToken } from '../../../core/networking/clien
 import { createPersistedStore } from '../../../core/stores/createStore';
 import type { Tour } from './tour';
 
-export type TourPlannerState = {
+type TourPlannerState = {
   /** The newest first. They belong to the device: signing out leaves them alone. */
   tours: Tour[];
   /** Of the latest request for a tour. */

@@ -6,7 +6,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { HotelRatingReviewSection, type HotelRatingReviewSectionProps } from './HotelRatingReviewSection';
 
-export type HotelCardMainDetailsProps = Pick<
+type HotelCardMainDetailsProps = Pick<
   HotelRatingReviewSectionProps,
   'stars' | 'rating' | 'ratingType' | 'reviewCount'
 > & {

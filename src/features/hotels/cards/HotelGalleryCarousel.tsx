@@ -18,7 +18,7 @@ import { VelamaskHotelImage, VelamaskHotelImageSize, VelamaskHotelOverlay } from
 
 const SCROLL_EVENT_INTERVAL = 50;
 
-export type HotelGalleryCarouselProps = { images: readonly string[]; isVelamaskHotel?: boolean };
+type HotelGalleryCarouselProps = { images: readonly string[]; isVelamaskHotel?: boolean };
 
 /**
  * The photos of a card. Hundreds of them scroll by, so it is plainer than `Carousel`: until a finger lies on it, only the

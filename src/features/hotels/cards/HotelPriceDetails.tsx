@@ -8,7 +8,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { PromotionType } from '../promotionType';
 import { getPriceColorFromPromotionType } from './promotionStyles';
 
-export type HotelPriceDetailsProps = {
+type HotelPriceDetailsProps = {
   productLabel: string;
   /** Gives the price its colour. */
   mainPromotionType?: PromotionType;

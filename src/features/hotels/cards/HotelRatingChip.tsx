@@ -6,7 +6,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { AccommodationRatingType } from './accommodationRatingType';
 import { getHotelRatingDisplayOptions } from './hotelRatingDisplayOptions';
 
-export type HotelRatingChipProps = {
+type HotelRatingChipProps = {
   ratingType: AccommodationRatingType;
   reviewCount?: number;
   /** The hotel's own rating; without it the chip speaks of the class. */

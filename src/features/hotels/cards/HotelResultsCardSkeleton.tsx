@@ -17,7 +17,7 @@ import type { PartialHotelProduct } from '../hotelProduct';
 import { PHOTO_HEIGHT, USUAL_CARD_HEIGHT } from './cardSize';
 import { HotelCardMainDetails } from './HotelCardMainDetails';
 
-export type HotelResultsCardSkeletonProps = {
+type HotelResultsCardSkeletonProps = {
   isLoading: boolean;
   /** A hotel that has been found already; only its price is missing. */
   partialHotelProduct?: PartialHotelProduct;

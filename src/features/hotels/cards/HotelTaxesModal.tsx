@@ -12,7 +12,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 type TrackedEvent = { eventName: string; eventParams: Record<string, unknown> };
 export type TaxesModalTrackingProps = { mountEvent: TrackedEvent; closeEvent: TrackedEvent };
 
-export type HotelTaxesModalProps = {
+type HotelTaxesModalProps = {
   showModal: boolean;
   onClose: () => void;
   productLabel: string;

@@ -10,7 +10,7 @@ import type { HotelPromotion } from './hotelCard';
 import { getPromotionTimerStyle } from './promotionStyles';
 import { usePromotionTimer } from './useCountdownTimer';
 
-export type PromotionTimerProps = {
+type PromotionTimerProps = {
   hotelPromotion: HotelPromotion;
   showIcon?: boolean;
   style?: StyleProp<ViewStyle>;

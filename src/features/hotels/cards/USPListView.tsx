@@ -19,7 +19,7 @@ export function USPListView({ uspList }: { uspList?: readonly HotelUsp[] }) {
   ) : null;
 }
 
-export type USPViewProps = {
+type USPViewProps = {
   icon: IconName;
   text: string;
   style?: StyleProp<ViewStyle>;

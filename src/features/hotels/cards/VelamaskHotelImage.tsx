@@ -6,7 +6,7 @@ import { Color } from '../../../ui/tokens/color';
 export const VelamaskHotelImageSize = { Regular: 'Regular', Big: 'Big' } as const;
 export type VelamaskHotelImageSize = (typeof VelamaskHotelImageSize)[keyof typeof VelamaskHotelImageSize];
 
-export type VelamaskHotelImageProps = { imageSize: VelamaskHotelImageSize; style?: StyleProp<ViewStyle> };
+type VelamaskHotelImageProps = { imageSize: VelamaskHotelImageSize; style?: StyleProp<ViewStyle> };
 
 /** Stands for the photos of a secret hotel, which would give it away. */
 export function VelamaskHotelImage({ style }: VelamaskHotelImageProps) {

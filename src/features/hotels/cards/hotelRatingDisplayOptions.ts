@@ -30,7 +30,7 @@ export const HotelRatingDefaultDisplayOptionsMap: Readonly<Record<AccommodationR
     },
   };
 
-export type HotelRatingDisplayOptions = {
+type HotelRatingDisplayOptions = {
   color: string;
   ratingLabel: string;
   ratingValue: string;

@@ -21,7 +21,7 @@ export function getCachedTime(ageMinutes = 0): string | undefined {
 export const useCachedTime = (ageMinutes?: number): string | undefined =>
   useMemo(() => getCachedTime(ageMinutes), [ageMinutes]);
 
-export type TaxesLabelsInformation = readonly [
+type TaxesLabelsInformation = readonly [
   included: string | undefined,
   dueLater: string | undefined,
   isFooterVisible: boolean,

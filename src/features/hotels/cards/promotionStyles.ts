@@ -11,7 +11,7 @@ export type PromotionPillStyle = {
   color: string;
 };
 
-export type PromotionTimerStyle = {
+type PromotionTimerStyle = {
   icon: IconName;
   /** Of the field behind the icon, from left to right. */
   headerColors: readonly [string, string];

@@ -13,10 +13,10 @@ import type { AppliedFilters } from '../hotelFilters';
 import { getNumberOfHotelResultsLabel } from '../results/getNumberOfHotelResultsLabel';
 import type { UseFilters } from './FiltersListContainer';
 
-export type FiltersActionProps = { isLoading: boolean; totalNumberOfResults: number; onPress: () => void };
+type FiltersActionProps = { isLoading: boolean; totalNumberOfResults: number; onPress: () => void };
 
 /** The bar below the filters: "Show 57 results". */
-export function FiltersAction({ isLoading, totalNumberOfResults, onPress }: FiltersActionProps) {
+function FiltersAction({ isLoading, totalNumberOfResults, onPress }: FiltersActionProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <ShadowView

@@ -16,7 +16,7 @@ import { DpFiltersToDisplay, HotelDealsFiltersType } from './filterVocabulary';
 import { useResetFilters } from './useResetFilters';
 
 /** The working copy that a filter screen counts in. */
-export type FiltersState = {
+type FiltersState = {
   productsResource: Resource<unknown>;
   availableFilters?: AvailableFilters;
   /** The filters are those of the last successful count. */
@@ -25,7 +25,7 @@ export type FiltersState = {
 /** A store of hotel or package filters. */
 export type UseFilters = <T>(selector: (state: FiltersState) => T) => T;
 
-export type FiltersListContainerProps = Pick<FilterSectionProps, 'currency' | 'dealsToDisplay'> & {
+type FiltersListContainerProps = Pick<FilterSectionProps, 'currency' | 'dealsToDisplay'> & {
   useFilters: UseFilters;
   filtersToShow: readonly DpFiltersToDisplay[];
   showFilterCounters: boolean;

@@ -8,7 +8,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type MarkdownSwitchItemProps = {
+type MarkdownSwitchItemProps = {
   title: string;
   value: boolean;
   onPress: (value: boolean) => void;

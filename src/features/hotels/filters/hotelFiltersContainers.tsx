@@ -9,7 +9,7 @@ import { FiltersActionContainer } from './FiltersActionContainer';
 import { FiltersListContainer } from './FiltersListContainer';
 import { HotelDealsFiltersType, type HotelFiltersToDisplay } from './filterVocabulary';
 
-export type HotelFiltersListContainerProps = {
+type HotelFiltersListContainerProps = {
   hotelFiltersToShow: readonly HotelFiltersToDisplay[];
   searchPreferences?: HotelSearchPreferences;
   currency?: string;

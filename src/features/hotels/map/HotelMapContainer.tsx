@@ -17,7 +17,7 @@ import { useMapIdle } from './useMapIdle';
 
 type Products = { products: readonly unknown[] | null; points?: readonly HotelPoint[] };
 
-export type HotelMapContainerProps<Preferences extends HotelSearchPreferences> = Pick<
+type HotelMapContainerProps<Preferences extends HotelSearchPreferences> = Pick<
   HotelMapViewProps,
   'bounds' | 'cards' | 'showFavourite' | 'onFavouritePress' | 'onCardPress'
 > & {

@@ -13,7 +13,7 @@ import {
   mapShadow,
 } from './markerStyles';
 
-export type HotelMapMarkerProps = {
+type HotelMapMarkerProps = {
   /** For those who don't see where it stands. */
   hotelName: string;
   /** None for a hotel that is sold out. */

@@ -4,7 +4,7 @@ import { LoadFailureAlert } from '../../../ui/components/alerts/LoadFailureAlert
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { HotelResultsCardSkeleton } from '../cards/HotelResultsCardSkeleton';
 
-export type HotelResultsListFooterProps = {
+type HotelResultsListFooterProps = {
   /** There are further pages. */
   shouldShowSkeleton: boolean;
   /** Asks for the next page again; given when it could not be had. */
@@ -37,7 +37,7 @@ export const NextPageFailure = ({ onRetryPress }: { onRetryPress: () => void }) 
   </View>
 );
 
-export type HotelResultsTwoEmptyCardsSkeletonProps = {
+type HotelResultsTwoEmptyCardsSkeletonProps = {
   isLoading: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react';
 import type { HotelSearchPreferences } from '../../search/model/searchRecords';
 
-export type HotelCardsPreferences = { searchPreferences?: HotelSearchPreferences };
+type HotelCardsPreferences = { searchPreferences?: HotelSearchPreferences };
 
 /** The search that the hotel cards of a screen belong to. */
 export const PreferencesContext = createContext<HotelCardsPreferences | undefined>(undefined);

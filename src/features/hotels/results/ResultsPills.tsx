@@ -10,7 +10,7 @@ import type { SortModalProps } from './SortModal';
 /** The sheet is on its way out by then, and the new list doesn't disturb it. */
 const SORT_DELAY = 250;
 
-export type ResultsPillsProps<Sort extends string> = {
+type ResultsPillsProps<Sort extends string> = {
   resource: Resource<unknown>;
   /** Products that the list holds. */
   productsLength: number;

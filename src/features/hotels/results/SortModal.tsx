@@ -63,7 +63,7 @@ export function SortModal<Sort extends string>({
   );
 }
 
-export type HotelSortModalProps = Omit<SortModalProps<HotelSortValue>, 'values'> & {
+type HotelSortModalProps = Omit<SortModalProps<HotelSortValue>, 'values'> & {
   values: readonly HotelSortValue[];
 };
 

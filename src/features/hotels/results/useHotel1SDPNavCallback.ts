@@ -30,7 +30,7 @@ export const HotelTrackingEventAction = {
 export type HotelTrackingEventAction =
   (typeof HotelTrackingEventAction)[keyof typeof HotelTrackingEventAction];
 
-export type HotelCardPressOptions = {
+type HotelCardPressOptions = {
   hotelSearchPreferences: HotelSearchPreferences;
   products?: readonly HotelProduct[] | null;
   travellers: readonly TravellersRoom[];

@@ -32,8 +32,8 @@ export type HotelSearchKind = {
   partialProduct: PartialHotelProduct;
 };
 
-export type HotelSearchService = SearchService<HotelSearchPreferences, HotelSearchOptions>;
-export type HotelSearchProgressStatus = SearchProgressStatus<HotelSearchPreferences, HotelSearchOptions>;
+type HotelSearchService = SearchService<HotelSearchPreferences, HotelSearchOptions>;
+type HotelSearchProgressStatus = SearchProgressStatus<HotelSearchPreferences, HotelSearchOptions>;
 export type HotelSearchResultsAndFiltersRepository = SearchResultsAndFiltersRepository<HotelSearchKind>;
 
 export const getHotelSearchProgressStatusQueryParameters: GetHotelSearchQueryParameters = withDependencies(

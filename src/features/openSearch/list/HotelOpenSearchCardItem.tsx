@@ -15,7 +15,7 @@ import { ShadowType } from '../../../ui/tokens/shadows';
 export const CARD_HEIGHT = 160;
 const RADIUS = 16;
 
-export type HotelOpenSearchCardItemProps = {
+type HotelOpenSearchCardItemProps = {
   image?: string;
   cityName: string;
   countryName: string;

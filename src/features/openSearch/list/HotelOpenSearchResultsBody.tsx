@@ -12,7 +12,7 @@ import {
 import type { OpenDestination } from './HotelOpenSearchResultsListHeader';
 import { HotelOpenSearchResultsSkeleton } from './openSearchSkeletons';
 
-export type HotelOpenSearchResultsBodyProps = Pick<
+type HotelOpenSearchResultsBodyProps = Pick<
   HotelOpenSearchResultsListProps,
   'cards' | 'onCardPress' | 'testID'
 > & {

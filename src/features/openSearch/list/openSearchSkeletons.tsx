@@ -55,7 +55,7 @@ export function HotelOpenSearchResultsCardSkeleton({ isLoading }: { isLoading: b
   );
 }
 
-export type HotelOpenSearchResultsSkeletonProps = {
+type HotelOpenSearchResultsSkeletonProps = {
   isLoading: boolean;
   destination: OpenDestination;
   testID?: string;

@@ -10,7 +10,7 @@ import { cleanOngoingDpFiltersRequest } from '../search/cleanOngoingDpRequests';
 import { updateDpFiltersSearch } from '../search/dpSearchActions';
 import { dpTrackingHelper } from '../search/dpTrackingHelper';
 
-export type DpFiltersListContainerProps = {
+type DpFiltersListContainerProps = {
   filtersToShow: readonly DpFiltersToDisplay[];
   searchPreferences?: DpSearchPreferences;
   currency?: string;

@@ -9,7 +9,7 @@ import type { PartialDpProduct } from '../dpProduct';
 import { ChooseAccommodationRow } from './DpResultsChooseAccomodationHeader';
 import { DpResultsPreselectedFlightHeaderTitle, flightSection } from './DpResultsPreselectedFlightHeader';
 
-export type DpResultsSkeletonProps = {
+type DpResultsSkeletonProps = {
   isLoading: boolean;
   /** With flexible dates every package may have another flight. */
   showFlightHeaderSection: boolean;

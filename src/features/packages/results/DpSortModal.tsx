@@ -13,7 +13,7 @@ export const getLocalisedDpSortValuesMap = (
 ): LocalisedSortValues<DpSortValue> =>
   new Map([...getLocalisedHotelSortValuesMap(values), ...getLocalisedHotelSortValuesMap(values, dpSortKeys)]);
 
-export type DpSortModalProps = Omit<SortModalProps<DpSortValue>, 'values'> & {
+type DpSortModalProps = Omit<SortModalProps<DpSortValue>, 'values'> & {
   values: readonly DpSortValue[];
 };
 

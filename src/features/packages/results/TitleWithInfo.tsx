@@ -7,7 +7,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-export type TitleWithInfoProps = {
+type TitleWithInfoProps = {
   icon: IconName;
   title: string;
   /** Explains what the title stands for; without it there is nothing to press. */

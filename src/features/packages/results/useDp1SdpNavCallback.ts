@@ -17,7 +17,7 @@ import { getDpCv1SdpUrl } from './getHotelCV1SDPUrl';
 
 const CLICK_ID_LENGTH = 8;
 
-export type DpCardPressOptions = {
+type DpCardPressOptions = {
   products?: readonly DpProduct[] | null;
   travellers: readonly TravellersRoom[];
   appSearchId?: string;

@@ -69,7 +69,7 @@ export const searchDpMap: SearchDp = withDependencies(
   ServiceKeys.UUIDGenerator,
 );
 
-export type UpdateDpSearch = (
+type UpdateDpSearch = (
   searchPreferences: DpSearchPreferences,
   changes: Partial<DpSearchOptions>,
 ) => Promise<void>;
@@ -84,7 +84,7 @@ export const updateDpSearch: UpdateDpSearch = withDependencies(
   ServiceKeys.CleanOngoingDpRequests,
 );
 
-export type UpdateDpMapSearch = (changes: Partial<DpSearchOptions>) => Promise<void>;
+type UpdateDpMapSearch = (changes: Partial<DpSearchOptions>) => Promise<void>;
 
 export const updateDpMapSearch: UpdateDpMapSearch = withDependencies(
   atomicAction(function updateDpMapSearch(...input: Parameters<typeof packages.updateMap>) {
@@ -96,7 +96,7 @@ export const updateDpMapSearch: UpdateDpMapSearch = withDependencies(
   ServiceKeys.CleanOngoingDpMapRequests,
 );
 
-export type UpdateDpFiltersSearch = (
+type UpdateDpFiltersSearch = (
   searchPreferences: DpSearchPreferences,
   changes: Partial<DpSearchOptions>,
   appSearchId?: string,

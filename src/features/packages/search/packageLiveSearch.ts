@@ -32,8 +32,8 @@ export type DpSearchKind = {
   partialProduct: PartialDpProduct;
 };
 
-export type DpSearchService = SearchService<DpSearchPreferences, DpSearchOptions>;
-export type DpSearchProgressStatus = SearchProgressStatus<DpSearchPreferences, DpSearchOptions>;
+type DpSearchService = SearchService<DpSearchPreferences, DpSearchOptions>;
+type DpSearchProgressStatus = SearchProgressStatus<DpSearchPreferences, DpSearchOptions>;
 export type DpSearchResultsAndFiltersRepository = SearchResultsAndFiltersRepository<DpSearchKind>;
 
 // A package search in its open form: what it works with comes first.
@@ -101,7 +101,7 @@ type PackageSearchKeys = {
     | typeof ServiceKeys.DailyDealsSearchProgressStatusRepository;
 };
 
-export type PackageSearch = {
+type PackageSearch = {
   getProgressStatusQuery: GetDpSearchQueryParameters;
   resultsService: DpSearchService;
   filtersService: DpSearchService;

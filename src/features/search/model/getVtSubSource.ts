@@ -10,7 +10,7 @@ import type { SearchProductType } from './searchVocabulary';
 const FAVOURITES_TAB_INDEX = 1;
 
 /** As much of the navigator's state as tells the tab under the form. */
-export type StackState = {
+type StackState = {
   routes: readonly { name: string; state?: { index?: number } }[];
 };
 

@@ -3,7 +3,7 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
 
-export type ChatErrorScreenProps = {
+type ChatErrorScreenProps = {
   ctaTitleKey: TranslationKey;
   onCtaPress: () => void;
   /** Called once. */

@@ -1,7 +1,7 @@
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { TitleAndDescriptionModal } from '../../../ui/components/sheets/TitleAndDescriptionModal';
 
-export type CloseChatModalProps = { isVisible: boolean; onCloseCtaPress: () => void; onDismiss: () => void };
+type CloseChatModalProps = { isVisible: boolean; onCloseCtaPress: () => void; onDismiss: () => void };
 
 /** A closed chat is lost, so it asks first. */
 export function CloseChatModal({ isVisible, onCloseCtaPress, onDismiss }: CloseChatModalProps) {

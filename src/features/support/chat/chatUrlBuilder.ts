@@ -6,7 +6,7 @@ import type { CorvantaNetworkingClientDomainUrlProvider } from '../../../core/ne
 import { NetworkingClientDomains } from '../../../core/networking/endpoints/networkingClientDomains';
 import type { BookingIdContact } from '../routes';
 
-export type ChatUrlParameters = {
+type ChatUrlParameters = {
   language: string;
   businessProfileId: string;
   termsUrl: string;

@@ -16,7 +16,7 @@ import type { SupportItem } from './supportItem';
 const CARD_RADIUS = 8;
 const ICON_SIZE = 24;
 
-export type SupportSectionProps = {
+type SupportSectionProps = {
   sectionTitle?: string;
   supportListItems: readonly SupportItem[];
   listStyle?: StyleProp<ViewStyle>;

@@ -101,7 +101,7 @@ export function readNeedHelpProducts(
   });
 }
 
-export type ProductLink = ProductRow & { open: () => void; isAboutEverything: boolean };
+type ProductLink = ProductRow & { open: () => void; isAboutEverything: boolean };
 
 /** A link per product that the app knows. A page that stands alone has answers about everything. */
 export function getProductLinks(products: readonly NeedHelpProduct[]): ProductLink[] {

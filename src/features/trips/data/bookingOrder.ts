@@ -120,7 +120,7 @@ export type OrderPassenger = PassengerConditions & {
   flightConditions: (Partial<Omit<OrderPassenger, 'flightConditions'>> & { flightId: Id })[];
 };
 
-export type HotelRoom = {
+type HotelRoom = {
   id: Id;
   adultsCount: number;
   childrenCount: number;

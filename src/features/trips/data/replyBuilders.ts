@@ -168,7 +168,7 @@ export const aTripReply = (changes: Partial<TripReply> = {}): TripReply => ({
   ...changes,
 });
 
-export const anItineraryReply = (changes: Partial<ItineraryReply> = {}): ItineraryReply => ({
+const anItineraryReply = (changes: Partial<ItineraryReply> = {}): ItineraryReply => ({
   flightId: 1,
   legId: 1,
   departure: { place: { city: 'Rome' } },

@@ -17,7 +17,7 @@ const actionIcons: Record<ActionItemType, IconName | undefined> = {
   [ActionItemType.None]: undefined,
 };
 
-export type ActionItemProps = {
+type ActionItemProps = {
   label: string;
   content?: string;
   iconSource: IconName;
@@ -60,10 +60,7 @@ export function ActionItem({
   );
 }
 
-export type ConfirmationCodeBoxProps = Pick<
-  ActionItemProps,
-  'label' | 'content' | 'style' | 'onPress' | 'disabled'
->;
+type ConfirmationCodeBoxProps = Pick<ActionItemProps, 'label' | 'content' | 'style' | 'onPress' | 'disabled'>;
 
 /** A reference to copy. Its owner copies it. */
 export const ConfirmationCodeBox = (properties: ConfirmationCodeBoxProps) => (

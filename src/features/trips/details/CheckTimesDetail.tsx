@@ -10,7 +10,7 @@ import { useFormattedDate } from '../timeline/useFormattedDate';
 /** Times of day, such as "14:00". */
 type CheckTimes = { from?: string; to?: string };
 
-export type CheckTimesDetailProps = {
+type CheckTimesDetailProps = {
   /** Unix seconds or texts. */
   departureDate: number | string;
   returnDate: number | string;

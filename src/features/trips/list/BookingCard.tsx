@@ -22,7 +22,7 @@ import { CrossSellHotelCtaContainer } from './CrossSellHotelCta';
 import { statusUIMapper } from './statusUIMapper';
 import { useBookingDatesLabel } from './useBookingDatesLabel';
 
-export type BookingCardProps = {
+type BookingCardProps = {
   orderId: string;
   headerImage?: string;
   departureCity?: string;

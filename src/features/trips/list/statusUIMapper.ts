@@ -3,7 +3,7 @@ import { Color } from '../../../ui/tokens/color';
 import { FontFamily } from '../../../ui/tokens/fonts';
 import { StatusMessageSeverity } from '../tripRecords';
 
-export type StatusLook = {
+type StatusLook = {
   textColor: string;
   background: string;
   fontFamily: FontFamily;

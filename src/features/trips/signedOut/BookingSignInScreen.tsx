@@ -18,7 +18,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 const ILLUSTRATION_HEIGHT = 132;
 const BLANK_SHARE = 0.05;
 
-export type BookingSignInScreenProps = { onSignInPress: () => void; onCreateAccountPress: () => void };
+type BookingSignInScreenProps = { onSignInPress: () => void; onCreateAccountPress: () => void };
 
 /** Trips belong to an account: explains it and offers the two ways to one. */
 function BookingSignIn({ onSignInPress, onCreateAccountPress }: BookingSignInScreenProps) {

@@ -11,7 +11,7 @@ import { BookingMoreOptionsList } from './options/BookingMoreOptionsList';
 
 const SCROLL_EVENT_INTERVAL = 16;
 
-export type BookingScrollViewProps = ComponentProps<typeof Animated.ScrollView> & {
+type BookingScrollViewProps = ComponentProps<typeof Animated.ScrollView> & {
   bookingId: number;
   contactEmail?: string;
   /** Logged for taps on the options, when both are given. */

@@ -9,7 +9,7 @@ import { StepScrollView } from '../StepScrollView';
 import { FaresPriceUpdateBanner } from './FaresPriceUpdateBanner';
 import { FlightFareCard } from './FlightFareCard';
 
-export type FaresBodyProps = {
+type FaresBodyProps = {
   fares: readonly CheckoutFare[] | undefined;
   selectedFare: CheckoutFare | undefined;
   flightPriceDifference: string | null;

@@ -12,7 +12,7 @@ import { FlightCartHeaderStepsSection } from './FlightCartHeaderStepsSection';
 import { FlightCartHeaderTitleSection } from './FlightCartHeaderTitleSection';
 import { HEADER_HEIGHT } from './headerHeight';
 
-export type FlightCartHeaderProps = {
+type FlightCartHeaderProps = {
   navigation: { goBack: () => void; popToTop: () => void };
   route: { params?: { currentCheckoutStep?: CheckoutStep } };
 };

@@ -14,7 +14,7 @@ import { RandomMessageType } from '../../../../ui/components/loaders/randomMessa
 import { Color } from '../../../../ui/tokens/color';
 import { CartErrorScreen } from '../CartErrorScreen';
 
-export type CartWebviewScreenProps = Pick<PaymentWebViewProps, 'navigation' | 'onFinish'> & {
+type CartWebviewScreenProps = Pick<PaymentWebViewProps, 'navigation' | 'onFinish'> & {
   url: string | null;
   protocols: readonly WebviewProtocol[];
   onNavigationStateChange: (state: WebViewState) => void;

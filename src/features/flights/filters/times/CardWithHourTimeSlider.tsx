@@ -5,7 +5,7 @@ import { FilterCard } from '../FilterCard';
 import { SliderLabels } from '../SliderLabels';
 
 /** Everything in whole hours. */
-export type CardWithHourTimeSliderProps = {
+type CardWithHourTimeSliderProps = {
   title: string;
   min: number;
   max: number;

@@ -6,7 +6,7 @@ import type { AdaptHotelDetailFacilities } from './adaptHotelDetailFacilities';
 import type { AdaptHotelDetailGeneralInfo } from './adaptHotelDetailGeneralInfo';
 import type { AdaptHotelDetailLocation } from './adaptHotelDetailLocation';
 
-export type AdaptHotelDetailDynamicData = (reply: AccommodationReply) => HotelDetailDynamicData;
+type AdaptHotelDetailDynamicData = (reply: AccommodationReply) => HotelDetailDynamicData;
 
 export function _adaptHotelDetailDynamicData(
   adaptGeneralInfo: AdaptHotelDetailGeneralInfo,

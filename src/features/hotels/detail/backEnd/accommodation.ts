@@ -15,7 +15,7 @@ const HOTEL_SEARCH_TYPE = 'HO';
 type BusinessProfileRetriever = Pick<LanguageAndPlatformBusinessProfileRetriever, 'getBusinessProfile'>;
 
 /** The days are texts such as "2030-06-12". */
-export type HotelDetailAccommodationService = (
+type HotelDetailAccommodationService = (
   hotelId: number,
   checkIn: string,
   checkOut: string,

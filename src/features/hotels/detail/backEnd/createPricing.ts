@@ -21,7 +21,7 @@ export type PricingParameters = {
 
 type TravellerGroup = { adults: string; childrenAges: (number | null)[] };
 
-export type CreatePricingRequest = {
+type CreatePricingRequest = {
   searchParameters: {
     businessProfileId: string;
     destination: { hotelIds: number[] };

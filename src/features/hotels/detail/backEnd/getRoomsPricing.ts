@@ -9,7 +9,7 @@ import type { CreatePricingRepository, PricingParameters } from './createPricing
 import type { GetPricingRepository } from './getPricing';
 import type { HotelDetailRoomPricingError } from './hotelDetailRequests';
 
-export type RoomsPricingRequest = Omit<PricingParameters, 'travellers'> & {
+type RoomsPricingRequest = Omit<PricingParameters, 'travellers'> & {
   rooms: readonly TravellersRoom[];
   nights: number;
   createPricingId: string;

@@ -4,7 +4,7 @@ import type { UUIDGenerator } from '../../../../core/services/tools/uuidGenerato
 
 const ACTION_ID_LENGTH = 45;
 
-export type HotelDetailUuids = {
+type HotelDetailUuids = {
   appSearchId: string;
   productDetailKey: string;
   productDetailRoomKey: string;

@@ -6,7 +6,7 @@ import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 
-export type HotelDetailFooterTextProps = {
+type HotelDetailFooterTextProps = {
   soldOut: boolean;
   /** Per night and room. */
   price?: string;

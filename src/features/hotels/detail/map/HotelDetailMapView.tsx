@@ -11,7 +11,7 @@ import { getCircleRadius, getShiftedCentre } from './secretArea';
 const OPENING_ZOOM = 13;
 const DEEPEST_ZOOM = 20;
 
-export type HotelDetailMapViewProps = {
+type HotelDetailMapViewProps = {
   coordinates: Coordinates;
   isVelamaskHotel: boolean;
   /** For those who don't see the map. */

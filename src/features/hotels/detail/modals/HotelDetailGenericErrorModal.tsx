@@ -11,7 +11,7 @@ const secondaryLabels = {
   [HotelDetailGenericErrorModalSecondaryCtaType.Cancel]: 'app.general.cancel',
 } as const;
 
-export type HotelDetailGenericErrorModalProps = {
+type HotelDetailGenericErrorModalProps = {
   visible: boolean;
   secondaryCtaType: HotelDetailGenericErrorModalSecondaryCtaType;
   onPrimaryCta: () => void;

@@ -23,7 +23,7 @@ const texts = {
   },
 } as const;
 
-export type HotelDetailSoldOutModalProps = {
+type HotelDetailSoldOutModalProps = {
   isVisible: boolean;
   type: HotelDetailSoldOutModalType;
   onPrimaryCta: () => void;

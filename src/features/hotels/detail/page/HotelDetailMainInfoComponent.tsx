@@ -19,7 +19,7 @@ import { HotelDetailPromotionBanner } from './HotelDetailPromotionBanner';
 import { HotelDetailRating } from './HotelDetailRating';
 import { HotelDetailConstants } from './hotelDetailConstants';
 
-export type HotelDetailMainInfoComponentProps = {
+type HotelDetailMainInfoComponentProps = {
   /** The rest of the hotel is on its way. */
   isLoading: boolean;
   hotelStaticDetail: HotelDetailStaticData;

@@ -9,7 +9,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { AccommodationRatingType } from '../../cards/accommodationRatingType';
 import { HotelRatingChip } from '../../cards/HotelRatingChip';
 
-export type HotelDetailRatingProps = {
+type HotelDetailRatingProps = {
   isLoading: boolean;
   rating: number;
   reviewsCount: number;

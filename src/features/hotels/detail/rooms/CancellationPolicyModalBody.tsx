@@ -14,7 +14,7 @@ import { CancellationType } from '../roomVocabulary';
 import { getCancellationPoliciesByDate } from '../rules/cancellationFees';
 import { CancellationPolicyModalBodySection } from './CancellationPolicyModalBodySection';
 
-export type CancellationPolicyModalBodyProps = {
+type CancellationPolicyModalBodyProps = {
   /** The rates of this type. */
   mealPlan: readonly RoomMealPlan[];
   cancellationType: CancellationType;

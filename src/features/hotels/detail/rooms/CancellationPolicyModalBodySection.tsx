@@ -8,7 +8,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 
 type BulletPoint = { text: string; rightText?: string };
 
-export type CancellationPolicyModalBodySectionProps = {
+type CancellationPolicyModalBodySectionProps = {
   title?: string;
   subtitle: string;
   bulletPoints?: readonly BulletPoint[];
@@ -60,7 +60,7 @@ export function CancellationPolicyModalBodySection({
   );
 }
 
-export type BulletPointWithTextProps = BulletPoint & {
+type BulletPointWithTextProps = BulletPoint & {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   rightTextStyle?: StyleProp<TextStyle>;

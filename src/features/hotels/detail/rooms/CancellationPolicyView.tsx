@@ -22,7 +22,7 @@ type ListProps = {
   onCancellationPolicyChange: (policy: RoomCancellationPolicy) => void;
 };
 
-export type CancellationPolicyViewProps = ListProps & { onInfoPress: () => void };
+type CancellationPolicyViewProps = ListProps & { onInfoPress: () => void };
 
 export function CancellationPolicyView({ onInfoPress, ...list }: CancellationPolicyViewProps) {
   const { cancellationPolicies } = list;

@@ -7,7 +7,7 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { type RoomSelectionSection, RoomSelectionSectionType } from './roomSections';
 
-export type ChooseRoomSectionHeaderProps = {
+type ChooseRoomSectionHeaderProps = {
   type: RoomSelectionSectionType;
   roomsSections: readonly [regular: RoomSelectionSection, alternative: RoomSelectionSection];
 };

@@ -38,7 +38,7 @@ const badges: Readonly<Partial<Record<PromotionType, BadgeStyle>>> = {
   },
 };
 
-export type DiscountBadgeProps = {
+type DiscountBadgeProps = {
   promotionType?: PromotionType;
   /** Whole per cent. */
   discountPercentage: number;
@@ -73,7 +73,7 @@ export function DiscountBadge({ promotionType, discountPercentage, style }: Disc
   );
 }
 
-export type PromotionDiscountModalProps = Pick<DiscountBadgeProps, 'promotionType' | 'discountPercentage'> & {
+type PromotionDiscountModalProps = Pick<DiscountBadgeProps, 'promotionType' | 'discountPercentage'> & {
   isVisible: boolean;
   onDismiss: () => void;
 };

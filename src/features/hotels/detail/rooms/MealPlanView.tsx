@@ -10,7 +10,7 @@ import { choiceStyles } from './choiceStyles';
 import { RadioButtonWithRightText } from './RadioButtonWithRightText';
 import { RoomAddOnsView } from './RoomAddOnsView';
 
-export type MealPlanViewProps = {
+type MealPlanViewProps = {
   /** One for each board, with what it adds to the room's cheapest price. */
   mealPlan: readonly RoomMealPlan[];
   selectedMealPlan: RoomMealPlan;

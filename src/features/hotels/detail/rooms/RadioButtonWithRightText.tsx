@@ -6,7 +6,7 @@ import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 
-export type RadioButtonWithRightTextProps = {
+type RadioButtonWithRightTextProps = {
   text: string;
   /** What is read out instead, when something else than texts tells choices apart. */
   spokenText?: string;

@@ -9,7 +9,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { RoomAddOn } from '../../hotelDetailRecords';
 import { RoomAddOnTypes } from '../roomVocabulary';
 
-export type RoomAddOnsViewProps = {
+type RoomAddOnsViewProps = {
   addOns: readonly RoomAddOn[];
   showDescription?: boolean;
   style?: StyleProp<ViewStyle>;

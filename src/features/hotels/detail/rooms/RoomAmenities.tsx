@@ -11,10 +11,7 @@ import { AmenityTypes } from '../roomVocabulary';
 
 const SHOWN_BESIDE_LINK = 4;
 
-export type RoomAmenitiesListProps = Pick<
-  HotelDetailRoom,
-  'mainAmenities' | 'simpleAmenities' | 'descriptions'
-> & {
+type RoomAmenitiesListProps = Pick<HotelDetailRoom, 'mainAmenities' | 'simpleAmenities' | 'descriptions'> & {
   /** Shows the first amenities and a link to the rest. */
   renderShowDetailsCta: boolean;
   onShowDetailsPress?: () => void;

@@ -18,7 +18,7 @@ import { useRoomPictures } from './useRoomPictures';
 
 const PICTURE_HEIGHT = 180;
 
-export type RoomCardProps = RoomPanelMealPlanOptionsProps &
+type RoomCardProps = RoomPanelMealPlanOptionsProps &
   Pick<HotelDetailRoom, 'images' | 'roomsLeft' | 'mainAmenities' | 'simpleAmenities' | 'descriptions'> &
   Pick<RoomPriceDetailsProps, 'nights' | 'travellers' | 'onTaxInfoPress' | 'taxesModalTrackingProps'> & {
     roomName: string;

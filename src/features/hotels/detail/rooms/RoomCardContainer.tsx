@@ -12,7 +12,7 @@ import { openRoomGallery } from './openRoomGallery';
 import { RoomCard } from './RoomCard';
 import { useRoomChoice } from './useRoomChoice';
 
-export type RoomCardContainerProps = {
+type RoomCardContainerProps = {
   room: HotelDetailRoom;
   /** The room that is being booked, this one or another. */
   roomSelection?: Resource<RoomSelection>;

@@ -36,7 +36,7 @@ export type GetCancellationPolicyWithFinalPrice = (
   policy: RoomCancellationPolicy,
 ) => RoomCancellationPolicy;
 
-export const isSameMealPlan = (a: Board, b: Board): boolean =>
+const isSameMealPlan = (a: Board, b: Board): boolean =>
   a.id === b.id && JSON.stringify(a.addOns) === JSON.stringify(b.addOns);
 
 export const isSameCancellationPolicy = (a: Policy, b: Policy): boolean =>

@@ -9,7 +9,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { HotelDetailLocation } from '../../hotelDetailRecords';
 import { sectionStyles } from './sectionStyles';
 
-export type HotelDetailAddressSectionProps = {
+type HotelDetailAddressSectionProps = {
   isLoading: boolean;
   location?: HotelDetailLocation;
   onPress: () => void;

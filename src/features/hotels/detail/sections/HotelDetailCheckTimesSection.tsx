@@ -6,7 +6,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { CheckTimesDetail } from '../../../trips/details/CheckTimesDetail';
 import type { TimeWindow } from '../../hotelDetailRecords';
 
-export type HotelDetailCheckTimesSectionProps = {
+type HotelDetailCheckTimesSectionProps = {
   isLoading: boolean;
   /** Unix seconds of the day in UTC, as the day was written. */
   departureDate: number;

@@ -11,7 +11,7 @@ import { HotelDetailCheckTimesSection } from './HotelDetailCheckTimesSection';
 import { HotelDetailFacilitiesSection } from './HotelDetailFacilitiesSection';
 import { HotelDetailGeneralInfoSection } from './HotelDetailGeneralInfoSection';
 
-export type HotelDetailDynamicInfoComponentProps = {
+type HotelDetailDynamicInfoComponentProps = {
   resource: Resource<HotelDetailData>;
   onAddressPress: () => void;
   onGeneralInfoPress: () => void;

@@ -13,7 +13,7 @@ import { sectionStyles } from './sectionStyles';
 const SHOWN_CATEGORIES = 5;
 const SKELETON_WIDTHS = [70, 90, 60, 80, 120];
 
-export type HotelDetailFacilitiesSectionProps = {
+type HotelDetailFacilitiesSectionProps = {
   facilities?: readonly HotelDetailFacilityCategory[];
   isLoading: boolean;
   onPress: () => void;

@@ -11,7 +11,7 @@ import { TitleAndDescriptionSection } from './TitleAndDescriptionSection';
 
 const SKELETON_LINES = ['first', 'second', 'third', 'fourth', 'fifth'];
 
-export type HotelDetailGeneralInfoSectionProps = {
+type HotelDetailGeneralInfoSectionProps = {
   generalInfo?: readonly HotelDetailGeneralInfoItem[];
   isLoading: boolean;
   onPress: () => void;

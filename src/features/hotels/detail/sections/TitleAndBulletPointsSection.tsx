@@ -6,7 +6,7 @@ import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 
-export type TitleAndBulletPointsSectionProps = { title: string; icon: IconName; bullets: readonly string[] };
+type TitleAndBulletPointsSectionProps = { title: string; icon: IconName; bullets: readonly string[] };
 
 export function TitleAndBulletPointsSection({ title, icon, bullets }: TitleAndBulletPointsSectionProps) {
   return (

@@ -9,7 +9,7 @@ const COLLAPSED_LINES = 5;
 
 type TitleAndDescription = { title: string; description: string };
 
-export type TitleAndDescriptionSectionProps = {
+type TitleAndDescriptionSectionProps = {
   titleAndDescription?: readonly TitleAndDescription[];
   /** The beginning of the first entry, and a link to the rest. */
   collapsedVersion?: boolean;

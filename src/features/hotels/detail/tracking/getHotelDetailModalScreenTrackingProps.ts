@@ -11,10 +11,7 @@ import {
 
 type TrackedScreen = { mountEvent: Required<GalleryEvent>; closeEvent: Required<GalleryEvent> };
 
-export type GetHotelDetailModalScreenTrackingProps = (
-  screenName: string,
-  eventAction: string,
-) => TrackedScreen;
+type GetHotelDetailModalScreenTrackingProps = (screenName: string, eventAction: string) => TrackedScreen;
 
 export const _getHotelDetailModalScreenTrackingProps = function getHotelDetailModalScreenTrackingProps(
   store: Pick<typeof hotelDetailStore, 'getState'>,

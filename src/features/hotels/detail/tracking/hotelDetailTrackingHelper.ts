@@ -65,7 +65,7 @@ export function _hotelDetailTrackingHelper(
   };
 }
 
-export type HotelDetailTracking = ReturnType<typeof _hotelDetailTrackingHelper>;
+type HotelDetailTracking = ReturnType<typeof _hotelDetailTrackingHelper>;
 export type HotelDetailTrackingHelper = () => HotelDetailTracking;
 
 /** What travellers see and tap on a hotel's page and among its rooms. Each event carries the ids of its moment. */

@@ -23,7 +23,7 @@ const STEP = 50;
 
 type Budget = NonNullable<AppliedFilters['budget']>;
 
-export type BudgetFilterSectionProps = {
+type BudgetFilterSectionProps = {
   isLoading: boolean;
   /** Without them there is nothing to choose from. */
   budgetDisplayValues?: PriceFilter;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color } from '../../../../ui/tokens/color';
 import { getColumnHeights } from './getColumnHeights';
 
-export const HISTOGRAM_HEIGHT = 50;
+const HISTOGRAM_HEIGHT = 50;
 const MINIMUM_HEIGHT = HISTOGRAM_HEIGHT / 10;
 /** Of its share of the width. */
 const COLUMN_WIDTH = 0.8;

@@ -19,7 +19,7 @@ import {
 import { MarkdownSwitchItem } from '../MarkdownSwitchItem';
 import { isDisabled, toChoices } from '../toChoices';
 
-export type DealsFilterSectionProps = {
+type DealsFilterSectionProps = {
   isLoading: boolean;
   dealsToDisplay: readonly HotelDealsFiltersType[];
   selectedDeals: readonly HotelDealsFiltersType[];
@@ -68,7 +68,7 @@ function TextWithIconItem({ textWithIcon: { icon, textKey } }: { textWithIcon: T
 
 type SwitchSectionProps = { isLoading: boolean };
 
-export type FreeCancellationFilterSectionProps = SwitchSectionProps & {
+type FreeCancellationFilterSectionProps = SwitchSectionProps & {
   freeCancellation: boolean;
   counter?: number;
   onPress: (freeCancellation: boolean) => void;
@@ -93,7 +93,7 @@ export function FreeCancellationFilterSection({
   );
 }
 
-export type DirectFlightsFilterSectionProps = SwitchSectionProps & {
+type DirectFlightsFilterSectionProps = SwitchSectionProps & {
   directFlights: boolean;
   onPress: (direct: boolean) => void;
 };

@@ -49,7 +49,7 @@ export const searchHotelMap: SearchHotel = withDependencies(
   ServiceKeys.UUIDGenerator,
 );
 
-export type UpdateHotelSearch = (
+type UpdateHotelSearch = (
   searchPreferences: HotelSearchPreferences,
   changes: Partial<HotelSearchOptions>,
 ) => Promise<void>;
@@ -64,7 +64,7 @@ export const updateHotelSearch: UpdateHotelSearch = withDependencies(
   ServiceKeys.CleanOngoingHotelRequests,
 );
 
-export type UpdateHotelMapSearch = (changes: Partial<HotelSearchOptions>) => Promise<void>;
+type UpdateHotelMapSearch = (changes: Partial<HotelSearchOptions>) => Promise<void>;
 
 export const updateHotelMapSearch: UpdateHotelMapSearch = withDependencies(
   atomicAction(function updateHotelMapSearch(...input: Parameters<typeof hotels.updateMap>) {
@@ -76,7 +76,7 @@ export const updateHotelMapSearch: UpdateHotelMapSearch = withDependencies(
   ServiceKeys.CleanOngoingHotelMapRequests,
 );
 
-export type UpdateHotelFiltersSearch = (
+type UpdateHotelFiltersSearch = (
   searchPreferences: HotelSearchPreferences,
   changes: Partial<HotelSearchOptions>,
   appSearchId?: string,

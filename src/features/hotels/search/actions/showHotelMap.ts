@@ -26,7 +26,7 @@ export const _showHotelMap = function showHotelMap(
   HotelFunnelNavigationHelper.navigateToHotelMapScreen();
 };
 
-export type ShowHotelMap = (results: HotelResultsState) => void;
+type ShowHotelMap = (results: HotelResultsState) => void;
 
 /** Opens the map with the hotels of the results. */
 export const showHotelMap: ShowHotelMap = withDependencies(

@@ -28,7 +28,7 @@ export type CVFacilities = {
   spa: boolean;
 };
 
-export type CVAccommodation = {
+type CVAccommodation = {
   address?: string;
   brisvaneId?: number | string;
   pondrelId?: number | string;
@@ -51,7 +51,7 @@ export type CVAccommodation = {
 
 export type CVAlternativeDate = { dateFrom: string; dateTo: string; price: number; strikethrough?: number };
 
-export type CVDates = {
+type CVDates = {
   accNights?: number;
   alternative?: boolean | CVAlternativeDate[];
   checkin?: string;
@@ -64,7 +64,7 @@ export type CVDates = {
 
 export type CVDistance = { distanceM: number; name: string };
 
-export type CVGeo = {
+type CVGeo = {
   cityDisplayName: string;
   cityName: string;
   countryCode?: string;
@@ -89,7 +89,7 @@ export type CVPromotions = {
   tourFrance: boolean;
 };
 
-export type CVPrice = {
+type CVPrice = {
   age: number;
   currency: string;
   isPerPerson: boolean;
@@ -103,7 +103,7 @@ export type CVPrice = {
   total: { depositAmount?: number; price: number; strikethrough: number };
 };
 
-export type CVTravelExtraPack = {
+type CVTravelExtraPack = {
   cost?: number;
   discount?: number;
   enabled?: boolean;
@@ -134,7 +134,7 @@ export type CVFlags = {
   voucherExtraType?: number;
 };
 
-export type CVRate = {
+type CVRate = {
   features: { cancellation?: unknown; bookNowPayLater?: unknown; mealPlan?: unknown; rooms?: number };
   flags: CVFlags;
   offers: { januarySale?: unknown; skiPass?: unknown; spa?: unknown; tickets?: unknown; transfer?: unknown };
@@ -144,7 +144,7 @@ export type CVRate = {
   tep?: CVTravelExtraPack;
 };
 
-export type CVTransport = {
+type CVTransport = {
   carrier?: unknown;
   direct?: boolean;
   nextDay?: boolean;

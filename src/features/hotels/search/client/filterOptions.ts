@@ -1,9 +1,9 @@
 /** The choices of a filter by their keys. */
 export type FilterEntries = Readonly<Record<string, { label: string; count: number }>>;
 /** In the order in which they are shown: a record would put keys that are numbers first. */
-export type OrderedFilterEntries = readonly (readonly [key: string, entry: FilterEntries[string]])[];
+type OrderedFilterEntries = readonly (readonly [key: string, entry: FilterEntries[string]])[];
 
-export type FilterOption = { value: string; label: string; addLabel: string };
+type FilterOption = { value: string; label: string; addLabel: string };
 
 export function sortAlphabetically(entries: FilterEntries): OrderedFilterEntries {
   return Object.entries(entries).sort(([, { label: a }], [, { label: b }]) => {

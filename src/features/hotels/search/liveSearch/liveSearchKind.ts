@@ -22,7 +22,7 @@ export type FoundProducts<K extends SearchKind> = {
 };
 
 /** What is known while the back end still searches. */
-export type PartialProducts<K extends SearchKind> = {
+type PartialProducts<K extends SearchKind> = {
   items?: undefined;
   partialItems: K['partialProduct'][];
   trackingFields: SearchTrackingFields;

@@ -2,7 +2,7 @@ import type { DpSearchOptions, HotelSearchOptions } from '../../../../core/store
 import type { QueryValue } from './searchQuery';
 
 /** By the keys of the query. What isn't chosen has no value. */
-export type SelectedFilters = Readonly<Record<string, QueryValue>>;
+type SelectedFilters = Readonly<Record<string, QueryValue>>;
 
 /** A switch that is off isn't sent. */
 const whenOn = (isOn: boolean | undefined): true | undefined => isOn || undefined;

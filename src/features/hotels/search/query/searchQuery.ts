@@ -1,7 +1,7 @@
 import type { NetworkingClientParameter } from '../../../../core/networking/endpoints/networkingClientParameter';
 
 export type QueryValue = string | number | boolean | readonly (string | number)[] | null | undefined;
-export type SearchQueryFields = readonly (readonly [key: string, value: QueryValue])[];
+type SearchQueryFields = readonly (readonly [key: string, value: QueryValue])[];
 
 function encode(value: Exclude<QueryValue, null | undefined>): string | number {
   if (typeof value === 'boolean') {

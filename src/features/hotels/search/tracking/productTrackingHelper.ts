@@ -21,7 +21,7 @@ const Events = ProductTrackingEventNameAnalyticsKey;
 
 export type Tracker = Pick<Analytics, 'log'>;
 /** Hotels, or packages with a flight. */
-export type TrackedProduct = 'hotel' | 'dp';
+type TrackedProduct = 'hotel' | 'dp';
 export type FilterCategoryMap = Readonly<Partial<Record<string, string>>>;
 
 const describeFunnel = (product: TrackedProduct) => ({
@@ -31,7 +31,7 @@ const describeFunnel = (product: TrackedProduct) => ({
 });
 
 /** What a press on a card tells beside its product. The last four are of packages. */
-export type CardPress = {
+type CardPress = {
   appSearchId: string;
   clickId: string;
   eventAction: string;

@@ -19,7 +19,7 @@ import { CalendarDateTabSelectorHeader } from './CalendarDateTabSelectorHeader';
 import { getNights, onCalendarDaySelected, tooManyDaysSelected } from './daySelection';
 import { TooManyDaysErrorModal } from './TooManyDaysErrorModal';
 
-export type ExactDatesViewProps = CalendarProps & {
+type ExactDatesViewProps = CalendarProps & {
   productType: SearchProductType;
   /** The screen has tabs, and a title of its own. */
   isFlexibleDatesEnabled: boolean;

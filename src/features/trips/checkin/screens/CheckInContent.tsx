@@ -14,7 +14,7 @@ const PICTURE_HEIGHT = 132;
 
 type Field = { title: string; value: string };
 
-export type CheckInFormProps = {
+type CheckInFormProps = {
   title: string;
   pnr?: Field;
   email?: Field;
@@ -26,7 +26,7 @@ export type CheckInFormProps = {
   onCopy: (value: string) => void;
 };
 
-export type CheckInContentProps = CheckInFormProps & { cta?: { title: string; action: () => void } };
+type CheckInContentProps = CheckInFormProps & { cta?: { title: string; action: () => void } };
 
 /** What the traveller needs on an airline's site, above the way there. */
 export function CheckInContent({ cta, ...form }: CheckInContentProps) {

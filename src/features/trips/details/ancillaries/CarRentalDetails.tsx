@@ -26,7 +26,7 @@ type ItineraryProps = {
   dropoffDate: UnixDate;
   dropoffLocationName: string;
 };
-export type CarRentalDetailsProps = ItineraryProps &
+type CarRentalDetailsProps = ItineraryProps &
   Pick<BookingCarRental, 'pnr' | 'supplierInfo' | 'driverName' | 'vehicleInfo'> & { onPnrPress: () => void };
 
 const PICTURE_HEIGHT = 124;
@@ -72,7 +72,7 @@ export function CarRentalDetails({
   );
 }
 
-export type CarRentalGeneralInfoCardProps = {
+type CarRentalGeneralInfoCardProps = {
   logoUrl: string;
   supplierName: string;
   driverName: string;
@@ -135,7 +135,7 @@ export function CarRentalDetailsItinerary({
   );
 }
 
-export type CaRentalInfoProps = {
+type CaRentalInfoProps = {
   carModel: string;
   seatsAmount: number;
   doorsAmount: number;

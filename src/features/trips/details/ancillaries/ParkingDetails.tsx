@@ -13,7 +13,7 @@ import { detailStyles } from '../detailStyles';
 import { ImportantInformation } from './ImportantInformation';
 import { SupplierLogo } from './SupplierLogo';
 
-export type ParkingDetailsProps = BookingParking & { onPnrPress: () => void };
+type ParkingDetailsProps = BookingParking & { onPnrPress: () => void };
 
 export function ParkingDetails({ supplierInfo, pnr, onPnrPress, ...parking }: ParkingDetailsProps) {
   const from = useFormattedDate(parking.from, DateFormat.ShortDayDateMonth, false);
@@ -32,7 +32,7 @@ export function ParkingDetails({ supplierInfo, pnr, onPnrPress, ...parking }: Pa
   );
 }
 
-export type ParkingGeneralInfoCardProps = {
+type ParkingGeneralInfoCardProps = {
   logoUrl: string;
   supplierName: string;
   pnr?: string;

@@ -34,7 +34,7 @@ type ScheduleProps = Pick<BookingTransfer, 'destination' | 'supplier' | 'transfe
   /** "1h 30m" */
   duration?: string;
 };
-export type TransferDetailsProps = PhoneProps & VoucherProps & ScheduleProps;
+type TransferDetailsProps = PhoneProps & VoucherProps & ScheduleProps;
 
 export function TransferDetails(properties: TransferDetailsProps) {
   const outbound = useFormattedDate(properties.outBoundDate, DateFormat.ShortDayDateMonth, false);
@@ -157,7 +157,7 @@ export function TransferDetailsScheduleCard({
   );
 }
 
-export type LocationDetailsProps = {
+type LocationDetailsProps = {
   date?: string;
   location?: string;
   address?: string;

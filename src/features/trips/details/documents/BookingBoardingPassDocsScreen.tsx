@@ -51,7 +51,7 @@ function BoardingPassDocs({ booking, leg }: { booking: Booking; leg: BookingFlig
   );
 }
 
-export type BoardingPassDocsScreenProps = {
+type BoardingPassDocsScreenProps = {
   passengersBoardingPasses?: BookingFlightBoardingPassDocument[];
   onBoardingPassPdfPress: (boardingPassDocUrl: string) => void;
   trackingParams: AnalyticsParameters;

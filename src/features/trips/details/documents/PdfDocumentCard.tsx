@@ -13,7 +13,7 @@ const CARD_PADDING = 20;
 const getDefaultWidth = () =>
   Device.getWindowSize().width - 2 * (Device.getHorizontalMarginValueBasedOnScreenSize() + CARD_PADDING);
 
-export type PdfDocumentCardProps = {
+type PdfDocumentCardProps = {
   uri?: string;
   /** Base64 text. Wins over `uri`. */
   rawData?: string;

@@ -15,7 +15,7 @@ import { useInert } from '../../../../ui/utilities/useInert';
 const OPENING = { duration: 300 };
 const TURNING = { duration: 200 };
 
-export type AccordionProps = {
+type AccordionProps = {
   header: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;

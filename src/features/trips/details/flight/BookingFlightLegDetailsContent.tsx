@@ -19,7 +19,7 @@ import { FlightLegScheduleCard } from './FlightLegScheduleCard';
 import { FlightLuggageDisclaimer } from './FlightLuggageDisclaimer';
 import { FlightPassengerCard } from './FlightPassengerCard';
 
-export type BookingFlightLegDetailsContentProps = {
+type BookingFlightLegDetailsContentProps = {
   bookingId: number;
   isRefreshing?: boolean;
   contactEmail: string;

@@ -28,7 +28,7 @@ import {
 import { detailStyles } from '../detailStyles';
 import { Accordion } from './Accordion';
 
-export type FlightPassengerCardProps = { leg: BookingFlightLeg; passenger: BookingFlightPassenger };
+type FlightPassengerCardProps = { leg: BookingFlightLeg; passenger: BookingFlightPassenger };
 
 /** A passenger of a flight leg; opened, also what the passenger may take along. */
 export function FlightPassengerCard({ leg, passenger }: FlightPassengerCardProps) {

@@ -24,7 +24,7 @@ const POINT_MARGIN = 2;
 const LINE_WIDTH = 2;
 const LINE_MARGIN = 7;
 
-export type LegScheduleBulletProps = {
+type LegScheduleBulletProps = {
   time?: string;
   iataCode: string;
   airportName: string;

@@ -14,7 +14,7 @@ import { LegDisplayFormatter } from '../../../flights/offer/legDisplayFormatter'
 import { detailStyles } from '../detailStyles';
 import { LegScheduleBullet, LineType } from './LegScheduleBullet';
 
-export type LegSegmentScheduleProps = {
+type LegSegmentScheduleProps = {
   /** Of the leg. */
   first?: boolean;
   departureAirportName: string;
@@ -114,7 +114,7 @@ export const LegSegmentScheduleConnectionBox = ({ time = '' }: { time?: string }
   </View>
 );
 
-export type LegSegmentScheduleFlightBoxProps = {
+type LegSegmentScheduleFlightBoxProps = {
   airlineImage: Pick<CVFastImageProps, 'source' | 'placeholder'>;
   airlineCarrier?: string;
   airlineCode: string;

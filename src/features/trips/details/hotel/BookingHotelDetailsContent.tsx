@@ -17,7 +17,7 @@ import { useDetailsInsets } from '../useDetailsInsets';
 import { HotelDetailsInfoCard, type HotelDetailsInfoCardProps } from './HotelDetailsInfoCard';
 import { HotelDetailsGuestsCard, HotelDetailsRoomCard } from './HotelDetailsRoomCards';
 
-export type BookingHotelDetailsContentProps = HotelDetailsInfoCardProps & {
+type BookingHotelDetailsContentProps = HotelDetailsInfoCardProps & {
   bookingId: number;
   isRefreshing?: boolean;
   contactEmail: string;

@@ -48,7 +48,7 @@ export function HotelDetailsRoomCard({ room }: { room: BookingHotelRoom }) {
   );
 }
 
-export type AttributeProps = { children: string; iconSource?: IconName; style?: StyleProp<ViewStyle> };
+type AttributeProps = { children: string; iconSource?: IconName; style?: StyleProp<ViewStyle> };
 
 export const Attribute = ({ children, iconSource, style }: AttributeProps) => (
   <View style={[detailStyles.iconRow, styles.attribute, style]}>

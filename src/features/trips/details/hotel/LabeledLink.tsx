@@ -9,7 +9,7 @@ import { detailStyles } from '../detailStyles';
 
 const HIT_SLOP = { top: 12, bottom: 12 };
 
-export type LabeledLinkProps = {
+type LabeledLinkProps = {
   label: string;
   content: string;
   iconSource?: IconName;

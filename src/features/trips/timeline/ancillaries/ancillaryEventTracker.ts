@@ -52,7 +52,7 @@ export const AncillaryLondonEyeActions = {
   LondonEyeShownError: 'LondonEyeShownError',
 } as const;
 
-export type AncillaryAction =
+type AncillaryAction =
   | keyof typeof AncillaryTransferActions
   | keyof typeof AncillaryCarRentalActions
   | keyof typeof AncillaryParkingActions

@@ -12,7 +12,7 @@ import type { TripStatus } from '../../tripRecords';
 
 const CONFIRMED = 'mobile_app.booking_status.confirmed';
 
-export type BookingTimelineBannerProps = {
+type BookingTimelineBannerProps = {
   bookingId: number;
   status: TripStatus;
   onCopyIdPress: () => void;

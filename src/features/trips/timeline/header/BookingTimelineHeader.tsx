@@ -14,7 +14,7 @@ import { useBookingDatesLabel } from '../../list/useBookingDatesLabel';
 import type { TripStatus } from '../../tripRecords';
 import { BookingTimelineBanner } from './BookingTimelineBanner';
 
-export type BookingTimelineHeaderProps = {
+type BookingTimelineHeaderProps = {
   id: number;
   startJourneyDate?: string;
   endJourneyDate?: string;

@@ -19,7 +19,7 @@ import type { BookingHotel } from '../../bookingRecords';
 import { totalRooms } from '../../data/bookingGuests';
 import { BookingTripSection } from '../BookingTripSection';
 
-export type BookingTripHotelCardProps = {
+type BookingTripHotelCardProps = {
   hotel: BookingHotel;
   onGalleryPress: () => void;
   onMapPress: () => void;

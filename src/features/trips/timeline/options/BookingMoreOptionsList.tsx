@@ -15,7 +15,7 @@ import { openBookingWebPage } from '../openBookingWebPage';
 import { addToCalendar } from './addToCalendar';
 import { BookingMoreOptions } from './BookingMoreOptions';
 
-export type BookingMoreOptionsListProps = {
+type BookingMoreOptionsListProps = {
   bookingId: number;
   contactEmail?: string;
   /** Taps are logged only when both are given. */

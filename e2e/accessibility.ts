@@ -4,7 +4,7 @@ import { expect, type Page } from '@playwright/test';
 const SERIOUS = ['serious', 'critical'];
 
 /** What of the screen in front keeps a traveller from using it: too little contrast, no name, no way by keyboard. */
-export async function findBarriers(page: Page): Promise<string[]> {
+async function findBarriers(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page }).analyze();
   return violations
     .filter(({ impact }) => SERIOUS.includes(impact ?? ''))

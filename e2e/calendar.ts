@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 const MILLISECONDS_PER_DAY = 86_400_000;
 
 /** A day as the calendar names it: "Wednesday, 10 February 2027". */
-export function dayIn(days: number): RegExp {
+function dayIn(days: number): RegExp {
   const date = new Date(Date.now() + days * MILLISECONDS_PER_DAY);
   const [weekday, ...rest] = (['weekday', 'day', 'month', 'year'] as const).map((part) =>
     date.toLocaleDateString('en-GB', {

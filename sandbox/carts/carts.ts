@@ -29,7 +29,7 @@ export class Carts {
 }
 
 /** Flight and fare for everybody, in the minor unit of the market. */
-export function totalOf(cart: Cart): number {
+function totalOf(cart: Cart): number {
   const fare = cart.fare ? farePrice(cart, cart.fare.fare) : 0;
   return (flightPrice(cart) + fare) * cart.travellers.length;
 }

@@ -29,7 +29,7 @@ export interface BoughtStay {
   readonly total: number;
 }
 
-export interface BoughtFlight {
+interface BoughtFlight {
   readonly search: FlightSearch;
   readonly offer: Offer;
   readonly fareName?: string;

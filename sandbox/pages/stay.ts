@@ -174,7 +174,7 @@ const CANCELLATION = 0.09;
 /** What a package costs of its hotel and its flights together. */
 const PACKAGE_SHARE = 0.9;
 
-export interface RateChoice {
+interface RateChoice {
   mealPlan?: MealPlan;
   /** Costs more, except in hotels where even the cheapest rooms can be cancelled. */
   canBeCancelled?: boolean;

@@ -2,7 +2,7 @@ import type { Landmark } from '../world/cities';
 import { circle, ellipse, group, path, polygon, rect, stroke } from './svg';
 
 /** Side in the sun, side in the shade, and what shines. */
-export interface Ink {
+interface Ink {
   lit: string;
   shaded: string;
   light: string;

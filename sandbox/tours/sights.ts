@@ -5,7 +5,7 @@ export const interests = ['Art & Culture', 'Family', 'Food & Drink', 'Nightlife'
 export type Interest = (typeof interests)[number];
 
 export type Sight = readonly [name: string, description: string];
-export type Sights = Readonly<Record<Interest, readonly Sight[]>>;
+type Sights = Readonly<Record<Interest, readonly Sight[]>>;
 
 // biome-ignore format: a table reads best with a sight a line
 export const sightsOfCities: Readonly<Record<string, Sights>> = {

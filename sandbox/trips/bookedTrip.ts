@@ -30,7 +30,7 @@ export interface TripStay {
 }
 
 /** What can be bought beside flights and hotel. */
-export interface TripServices {
+interface TripServices {
   /** Somebody checks in for the travellers. */
   readonly checkIn?: boolean;
   /** The check-in still waits for documents of the way back. */

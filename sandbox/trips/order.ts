@@ -122,7 +122,7 @@ export function describeOrder(trip: BookedTrip, now: Moment): BookingOrder {
   };
 }
 
-export function productTypeOf({ ways, stay }: BookedTrip): BookingProductType {
+function productTypeOf({ ways, stay }: BookedTrip): BookingProductType {
   if (ways.length === 0) {
     return BookingProductType.Hotel;
   }

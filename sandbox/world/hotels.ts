@@ -60,7 +60,7 @@ export const hotelsById = {
   has: (id: number): boolean => hotelsById.get(id) !== undefined,
 };
 
-export function hotelCount({ popularity }: City): number {
+function hotelCount({ popularity }: City): number {
   const fame = Math.max(0, Math.min(1, (popularity - 45) / 48));
   return Math.round(FEWEST + fame ** 1.6 * (MOST - FEWEST));
 }

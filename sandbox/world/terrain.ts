@@ -8,7 +8,7 @@ export type Spot = readonly [east: number, north: number];
 /** Ripples of a line: how far it strays from the straight one, at a distance along it. */
 type Ripple = (along: number) => number;
 
-export interface Coast {
+interface Coast {
   /** Turns a distance along the coast, and one inland from it, into a spot. */
   readonly spotAt: (along: number, inland: number) => Spot;
   /** Kilometres of land between a spot and the sea; negative in the water. */

@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getLocalizedValueFor } from '../../localization/localize';
 import { HeaderRightIconButton } from '../../ui/components/header/HeaderRightIconButton';
 import { TemplateCardScreen } from '../../ui/components/layout/TemplateCardScreen';
-import { ToastNotification } from '../../ui/components/toast/ToastNotification';
-import { useCopyToast } from '../../ui/components/toast/useCopyToast';
+import { useCopyToastOverlay } from '../../ui/components/toast/useCopyToastOverlay';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import type { DevtoolsRoutes } from '../routes';
 
@@ -18,7 +17,7 @@ export default function LoggingDataTextCodeBlockExpandedScreen() {
   const { text } = useRoute<RouteProp<DevtoolsRoutes, 'LoggingDataExpanded'>>().params;
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const [toast, copy, hideToast] = useCopyToast();
+  const [copy, toast] = useCopyToastOverlay(bottom + LayoutDimensions.spacing16x);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -36,14 +35,7 @@ export default function LoggingDataTextCodeBlockExpandedScreen() {
   return (
     <View style={styles.screen}>
       <TemplateCardScreen>{text.slice(0, SHOWN_LENGTH)}</TemplateCardScreen>
-      {toast && (
-        <ToastNotification
-          {...toast}
-          visible
-          bottom={bottom + LayoutDimensions.spacing16x}
-          onPress={hideToast}
-        />
-      )}
+      {toast}
     </View>
   );
 }

@@ -2,8 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
-import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
-import { useCopyToast } from '../../../ui/components/toast/useCopyToast';
+import { useCopyToastOverlay } from '../../../ui/components/toast/useCopyToastOverlay';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -17,7 +16,7 @@ import { LoggingSearchContainer } from './LoggingSearch';
 export default function LoggingDataScreen() {
   const { bottom } = useSafeAreaInsets();
   const screen = useInertWhileCovered();
-  const [toast, onShowToast, hideToast] = useCopyToast();
+  const [onShowToast, toast] = useCopyToastOverlay(bottom + LayoutDimensions.spacing16x);
   const context = useMemo(() => ({ onShowToast }), [onShowToast]);
 
   useEffect(() => {
@@ -34,14 +33,7 @@ export default function LoggingDataScreen() {
         <LoggingSearchContainer />
         <LoggingDataListContainer />
         <LoggingDataActions />
-        {toast && (
-          <ToastNotification
-            {...toast}
-            visible
-            bottom={bottom + LayoutDimensions.spacing16x}
-            onPress={hideToast}
-          />
-        )}
+        {toast}
       </View>
     </LoggingDataContext>
   );

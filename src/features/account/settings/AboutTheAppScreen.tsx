@@ -12,8 +12,7 @@ import {
   GenericTypeWithAccessoryItemList,
 } from '../../../ui/components/lists/GenericTypeWithAccessoryItemList';
 import { Text } from '../../../ui/components/Text';
-import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
-import { useCopyToast } from '../../../ui/components/toast/useCopyToast';
+import { useCopyToastOverlay } from '../../../ui/components/toast/useCopyToastOverlay';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -40,7 +39,7 @@ export default function AboutTheAppScreen() {
   const { bottom } = useSafeAreaInsets();
   const [version] = useState(getVersionLabel);
   const [identifier, setIdentifier] = useState('');
-  const [toast, copy, hideToast] = useCopyToast();
+  const [copy, toast] = useCopyToastOverlay(bottom + LayoutDimensions.spacing2x);
 
   useEffect(() => {
     void getUniqueIdentifier().then((stored = '') => setIdentifier(stored));
@@ -78,12 +77,7 @@ export default function AboutTheAppScreen() {
           )}
         />
       </AccountScrollView>
-      <ToastNotification
-        {...toast}
-        bottom={bottom + LayoutDimensions.spacing2x}
-        visible={toast !== null}
-        onPress={hideToast}
-      />
+      {toast}
     </View>
   );
 }

@@ -6,9 +6,7 @@ import { type BookingsState, bookingsStore } from '../../../core/stores/bookings
 import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
 import { useBackFromRouteEffect } from '../../../navigation/useBackFromRouteEffect';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
-import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
-import { useCopyToast } from '../../../ui/components/toast/useCopyToast';
-import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { useCopyToastOverlay } from '../../../ui/components/toast/useCopyToastOverlay';
 import { BookingTripBodyContainer } from './BookingTripBodyContainer';
 import { BookingTripContent } from './BookingTripContent';
 import { getTripDetails } from './getTripDetails';
@@ -21,7 +19,7 @@ const isHeld = ({ data }: BookingsState['tripsDetails'], bookingId: number) =>
 /** Loads a trip, refreshes it after a visit to its web page, and copies from it. */
 export function BookingTripContentContainer({ bookingId }: { bookingId: number }) {
   const held = bookingsStore((state) => state.tripsDetails);
-  const [toast, copy, hideToast] = useCopyToast();
+  const [copy, toast] = useCopyToastOverlay();
   const isFocused = useIsFocused();
   const screen = useInertWhileCovered();
 
@@ -49,12 +47,7 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
       >
         {(scrolling) => <BookingTripBodyContainer bookingId={bookingId} onCopy={copy} {...scrolling} />}
       </BookingTripContent>
-      <ToastNotification
-        {...toast}
-        visible={toast !== null}
-        bottom={LayoutDimensions.spacing6x}
-        onPress={hideToast}
-      />
+      {toast}
     </View>
   );
 }

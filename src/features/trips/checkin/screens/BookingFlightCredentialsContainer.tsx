@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IllustrationName } from '../../../../ui/components/illustrations/illustrations';
-import { ToastNotification } from '../../../../ui/components/toast/ToastNotification';
-import { useCopyToast } from '../../../../ui/components/toast/useCopyToast';
-import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
+import { useCopyToastOverlay } from '../../../../ui/components/toast/useCopyToastOverlay';
 import { useUrlNavigation } from '../../details/useUrlNavigation';
 import type { CheckInProcedure, ReservationDataField } from '../../tripRecords';
 import { localizePlaceholderText } from '../getLocalizedValueForPlaceholderMap';
@@ -30,9 +28,10 @@ const toField = (field: ReservationDataField | undefined) =>
 /** Copies what the airline asks for, and opens its site. */
 export function BookingFlightCredentialsContainer({ procedure, cta, onCTAPressTracking, ...texts }: Props) {
   const { reservationData, checkInUrl } = procedure;
-  const [toast, copy, hideToast] = useCopyToast();
   const { bottom } = useSafeAreaInsets();
   const hasCta = Boolean(checkInUrl && cta);
+  // Who has copied something goes to the airline next: the way there stays free.
+  const [copy, toast] = useCopyToastOverlay(hasCta ? bottom + BUTTON_AREA_HEIGHT : undefined);
   const [openSite] = useUrlNavigation(checkInUrl?.url, [procedure]);
   return (
     <View style={styles.screen}>
@@ -58,13 +57,7 @@ export function BookingFlightCredentialsContainer({ procedure, cta, onCTAPressTr
           copy(value);
         }}
       />
-      <ToastNotification
-        {...toast}
-        visible={toast !== null}
-        // Who has copied something goes to the airline next: the way there stays free.
-        bottom={hasCta ? bottom + BUTTON_AREA_HEIGHT : LayoutDimensions.spacing6x}
-        onPress={hideToast}
-      />
+      {toast}
     </View>
   );
 }

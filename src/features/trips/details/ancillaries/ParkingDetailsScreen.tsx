@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useCopyToastOverlay } from '../../../../ui/components/toast/useCopyToastOverlay';
 import type { BookingParking } from '../../bookingRecords';
 import type { BookingDetailsRoutes } from '../../routes';
 import { ancillaryEventTracker } from '../../timeline/ancillaries/ancillaryEventTracker';
 import { useBookedTrip } from '../useBookedTrip';
-import { useCopyToastOverlay } from '../useCopyToastOverlay';
 import { useOnFirstShow } from '../useOnFirstShow';
 import { ParkingDetails } from './ParkingDetails';
 

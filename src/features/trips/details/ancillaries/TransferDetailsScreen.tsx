@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { BookingNavigationHelper } from '../../../../navigation/helpers/bookingNavigationHelper';
+import { useCopyToastOverlay } from '../../../../ui/components/toast/useCopyToastOverlay';
 import { AppUrlsFactory } from '../../../../ui/utilities/appUrlsFactory';
 import type { BookingFlight, BookingTransfer } from '../../bookingRecords';
 import { getArrival } from '../../data/bookingFlightLegHelpers';
@@ -7,7 +8,6 @@ import type { BookingDetailsRoutes } from '../../routes';
 import { ancillaryEventTracker } from '../../timeline/ancillaries/ancillaryEventTracker';
 import { getTransferReference } from '../documents/getTransferReference';
 import { useBookedTrip } from '../useBookedTrip';
-import { useCopyToastOverlay } from '../useCopyToastOverlay';
 import { useOnFirstShow } from '../useOnFirstShow';
 import { useUrlNavigation } from '../useUrlNavigation';
 import { TransferDetails } from './TransferDetails';

@@ -6,6 +6,7 @@ import { getLocalizedValueFor } from '../../../../localization/localize';
 import type { TranslationKey } from '../../../../localization/translationKey';
 import { TemplateCardScreen } from '../../../../ui/components/layout/TemplateCardScreen';
 import { Text } from '../../../../ui/components/Text';
+import { useCopyToastOverlay } from '../../../../ui/components/toast/useCopyToastOverlay';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { BookingFlightPnrType } from '../../bookingFlightPnrType';
 import { type BookingFlightLeg, EMPTY_PROP_STR } from '../../bookingRecords';
@@ -20,7 +21,6 @@ import { detailStyles } from '../detailStyles';
 import { flatActionItem } from '../flatActionItem';
 import { getDetailsTrackingParameters } from '../getDetailsTrackingParameters';
 import { useBookedTrip } from '../useBookedTrip';
-import { useCopyToastOverlay } from '../useCopyToastOverlay';
 
 type Code = {
   field: keyof Pick<BookingFlightLeg, 'confirmationCode' | 'assistanceCode'>;

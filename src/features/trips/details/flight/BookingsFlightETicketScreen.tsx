@@ -7,6 +7,7 @@ import type { TranslationKey } from '../../../../localization/translationKey';
 import { HorizontalDivider } from '../../../../ui/components/layout/HorizontalDivider';
 import { TemplateCardScreen } from '../../../../ui/components/layout/TemplateCardScreen';
 import { Text } from '../../../../ui/components/Text';
+import { useCopyToastOverlay } from '../../../../ui/components/toast/useCopyToastOverlay';
 import { Color } from '../../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { BookingFlightETicketStatus, type BookingFlightLeg, EMPTY_PROP_STR } from '../../bookingRecords';
@@ -22,7 +23,6 @@ import { detailStyles } from '../detailStyles';
 import { flatActionItem } from '../flatActionItem';
 import { getDetailsTrackingParameters } from '../getDetailsTrackingParameters';
 import { useBookedTrip } from '../useBookedTrip';
-import { useCopyToastOverlay } from '../useCopyToastOverlay';
 
 const { None, PendingManual, PendingPayment, Pending, OnDalvique, Ready } = BookingFlightETicketStatus;
 

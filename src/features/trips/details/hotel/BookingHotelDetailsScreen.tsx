@@ -1,23 +1,21 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAnalyticsTracker } from '../../../../core/services/analytics/useAnalyticsTracker';
 import { BookingNavigationHelper } from '../../../../navigation/helpers/bookingNavigationHelper';
+import { useCopyToastOverlay } from '../../../../ui/components/toast/useCopyToastOverlay';
 import { BasicStatusBarStyle } from '../../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../../ui/statusBar/useStatusBar';
 import { AppUrlsFactory } from '../../../../ui/utilities/appUrlsFactory';
-import { buildGalleryImages } from '../../../gallery/buildGalleryImages';
-import { GalleryNavigationHelper } from '../../../gallery/galleryNavigationHelper';
 import type { Booking, BookingHotel } from '../../bookingRecords';
 import {
   BookingTrackingAppScreen,
   BookingTrackingEventAction,
-  BookingTrackingEventLabel,
   BookingTrackingEventName,
 } from '../../bookingTracking';
 import type { BookingDetailsRoutes } from '../../routes';
+import { openHotelGallery } from '../../timeline/hotel/openHotelGallery';
 import { useMapLink } from '../../timeline/useMapLink';
 import { getDetailsTrackingParameters } from '../getDetailsTrackingParameters';
 import { useBookedTrip } from '../useBookedTrip';
-import { useCopyToastOverlay } from '../useCopyToastOverlay';
 import { useOnFirstShow } from '../useOnFirstShow';
 import { useUrlNavigation } from '../useUrlNavigation';
 import { BookingHotelDetailsContent } from './BookingHotelDetailsContent';
@@ -88,34 +86,10 @@ export function SafeBookingHotelDetailsContentContainer({
         onConfirmationCopyPress={() => copy(confirmationCode)}
         navigateToGallery={() => {
           logAction(BookingTrackingEventAction.HotelGallery);
-          openGallery(booking, hotel);
+          openHotelGallery(booking.id, hotel);
         }}
       />
       {toast}
     </>
-  );
-}
-
-function openGallery({ id }: Booking, { images, name = '' }: BookingHotel): void {
-  const eventParams = {
-    booking_id: String(id),
-    app_screen_name: BookingTrackingAppScreen.BookingHotelImageGallery,
-  };
-  GalleryNavigationHelper.navigateToGalleryScreen(
-    buildGalleryImages(images.flatMap(({ url }) => url ?? [])),
-    name,
-    undefined,
-    undefined,
-    {
-      mountEvent: { eventName: BookingTrackingEventName.HotelGalleryShown, eventParams },
-      closeEvent: {
-        eventName: BookingTrackingEventName.HotelGalleryCta,
-        eventParams: {
-          ...eventParams,
-          event_action: BookingTrackingEventAction.Click,
-          event_label: BookingTrackingEventLabel.Close,
-        },
-      },
-    },
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FlipGameCard } from './FlipGameCard';
+import { FlipGameCard, LEAST_CARD_HEIGHT } from './FlipGameCard';
 import { type FlipGame, isOpen } from './flipGame';
 
 type FlipGameBoardProps = { game: FlipGame; onCardPress: (id: string) => void };
@@ -20,9 +20,12 @@ export function FlipGameBoard({ game, onCardPress }: FlipGameBoardProps) {
   );
 }
 
+const ROWS = 4;
+
 const styles = StyleSheet.create({
   board: {
     flex: 5,
+    minHeight: ROWS * LEAST_CARD_HEIGHT,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'space-evenly',

@@ -10,6 +10,7 @@ import Animated, {
 import Svg from 'react-native-svg';
 import { BrandMark } from '../../ui/components/illustrations/BrandMark';
 import { Color } from '../../ui/tokens/color';
+import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { getShadowStyle, ShadowType } from '../../ui/tokens/shadows';
 import type { FlipGameItem } from './flipGameItems';
 
@@ -59,16 +60,20 @@ export function FlipGameCard({ card, place, isOpen, onPress }: FlipGameCardProps
 
 /** Large enough to see the faces. */
 const IMAGE_SIZE = 68;
+export const LEAST_CARD_HEIGHT = 100;
 
 const styles = StyleSheet.create({
   card: {
     width: '28%',
     height: '20%',
-    minHeight: 100,
+    minHeight: LEAST_CARD_HEIGHT,
     marginHorizontal: '2%',
   },
   face: {
     ...StyleSheet.absoluteFill,
+    // On a small phone the cards leave each other no room.
+    top: LayoutDimensions.spacingHalf,
+    bottom: LayoutDimensions.spacingHalf,
     ...getShadowStyle(ShadowType.shadow1Image),
     alignItems: 'center',
     justifyContent: 'center',

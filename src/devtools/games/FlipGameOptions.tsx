@@ -29,6 +29,7 @@ const BUTTON_SIZE = 60;
 const styles = StyleSheet.create({
   options: {
     flex: 1,
+    minHeight: BUTTON_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
-import { ShadowView } from '../../../ui/components/ShadowView';
+import { BottomBar } from '../../../ui/components/layout/BottomBar';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
-import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { ShadowType } from '../../../ui/tokens/shadows';
 import type { CheckoutFlight, CheckoutPrice } from '../../checkout/cart/checkoutFlight';
 import { FlightFunnelTrackingAppScreen } from '../../checkout/store/flightFunnelTrackingVocabulary';
 import type { FlightOfferAgencyCommission, FlightOfferLeg } from '../flightRecords';
@@ -40,20 +37,9 @@ export function FlightDetailPriceSummarySection({
   paddingBottom,
   onContinue,
 }: FlightDetailPriceSummarySectionProps) {
-  const { bottom } = useSafeAreaInsets();
   const total = `${formatPriceFor(price, numberOfTravellers)} ${getLocalizedValueFor('app.flight.results.detail.price.summary.total')}`;
   return (
-    <ShadowView
-      borderless
-      type={ShadowType.shadow10reverted}
-      viewStyle={[
-        styles.bar,
-        {
-          paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize(),
-          paddingBottom: paddingBottom ?? (bottom || LayoutDimensions.spacing4x),
-        },
-      ]}
-    >
+    <BottomBar style={[styles.bar, paddingBottom !== undefined && { paddingBottom }]}>
       <View style={styles.words}>
         <Text style={styles.text}>
           <Text style={styles.price}>{formatPriceFor(price, 1)}</Text>
@@ -90,7 +76,7 @@ export function FlightDetailPriceSummarySection({
         testID="FlightDetailPriceSummarySectionContinuePressableTestID"
         onPress={() => onContinue(price.typeCode)}
       />
-    </ShadowView>
+    </BottomBar>
   );
 }
 
@@ -119,8 +105,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: LayoutDimensions.spacing4x,
-    paddingTop: LayoutDimensions.spacing4x,
-    backgroundColor: Color.gray0,
   },
   words: { flex: 1 },
   price: generateFontStyleWith(FontFamily.ubuntuBold, FontType.extraLarge, left, Color.gray800),

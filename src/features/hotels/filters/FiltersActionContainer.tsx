@@ -1,14 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
-import { ShadowView } from '../../../ui/components/ShadowView';
-import { Color } from '../../../ui/tokens/color';
-import { Device } from '../../../ui/tokens/device';
-import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { ShadowType } from '../../../ui/tokens/shadows';
+import { BottomBar } from '../../../ui/components/layout/BottomBar';
 import type { AppliedFilters } from '../hotelFilters';
 import { getNumberOfHotelResultsLabel } from '../results/getNumberOfHotelResultsLabel';
 import type { UseFilters } from './FiltersListContainer';
@@ -17,18 +12,8 @@ type FiltersActionProps = { isLoading: boolean; totalNumberOfResults: number; on
 
 /** The bar below the filters: "Show 57 results". */
 function FiltersAction({ isLoading, totalNumberOfResults, onPress }: FiltersActionProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <ShadowView
-      type={ShadowType.shadow10reverted}
-      viewStyle={[
-        styles.bar,
-        {
-          paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize(),
-          paddingBottom: Math.max(bottom, LayoutDimensions.spacing4x),
-        },
-      ]}
-    >
+    <BottomBar style={styles.bar}>
       <CallToActionWithShadow
         title={getNumberOfHotelResultsLabel(
           totalNumberOfResults,
@@ -39,7 +24,7 @@ function FiltersAction({ isLoading, totalNumberOfResults, onPress }: FiltersActi
         testID="ApplyFilters"
         onPress={onPress}
       />
-    </ShadowView>
+    </BottomBar>
   );
 }
 
@@ -67,5 +52,5 @@ export function FiltersActionContainer({ useFilters, applyFilters }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { zIndex: 1, paddingTop: LayoutDimensions.spacing4x, backgroundColor: Color.gray0 },
+  bar: { zIndex: 1 },
 });

@@ -3,9 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color } from '../../tokens/color';
 import { Device } from '../../tokens/device';
-import { LayoutDimensions } from '../../tokens/layoutDimensions';
-import { ShadowType } from '../../tokens/shadows';
-import { ShadowView } from '../ShadowView';
+import { BottomBar } from './BottomBar';
 
 type ScrollViewWithFixedBottomProps = {
   scrollViewContent: ReactNode;
@@ -19,7 +17,7 @@ export function ScrollViewWithFixedBottom({
   bottomContent,
   shouldAddSafeAreaOnTop = false,
 }: ScrollViewWithFixedBottomProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const paddingHorizontal = Device.getHorizontalMarginValueBasedOnScreenSize();
   return (
     <View style={styles.screen}>
@@ -31,15 +29,7 @@ export function ScrollViewWithFixedBottom({
       >
         {scrollViewContent}
       </ScrollView>
-      <ShadowView
-        type={ShadowType.shadow10reverted}
-        viewStyle={[
-          styles.bottom,
-          { paddingHorizontal, paddingBottom: bottom || LayoutDimensions.spacing4x },
-        ]}
-      >
-        {bottomContent}
-      </ShadowView>
+      <BottomBar>{bottomContent}</BottomBar>
     </View>
   );
 }
@@ -48,5 +38,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
   /** Content that is shorter than the screen can spread over it. */
   content: { flexGrow: 1 },
-  bottom: { backgroundColor: Color.gray0, paddingTop: LayoutDimensions.spacing4x },
 });

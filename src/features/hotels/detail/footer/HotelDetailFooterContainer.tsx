@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useShallow } from 'zustand/react/shallow';
 import { type HotelDetailState, hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
 import { TrackingSubsources } from '../../../../core/stores/trackingSubsources';
@@ -10,12 +9,9 @@ import { hotelDetailNavigationHelper } from '../../../../navigation/helpers/hote
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
 import { useIsOpen } from '../../../../navigation/useIsOpen';
 import { CallToActionWithShadow } from '../../../../ui/components/buttons/CallToActionWithShadow';
+import { BottomBar } from '../../../../ui/components/layout/BottomBar';
 import { Skeleton, SkeletonBar } from '../../../../ui/components/loaders/Skeleton';
-import { ShadowView } from '../../../../ui/components/ShadowView';
-import { Color } from '../../../../ui/tokens/color';
-import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
-import { ShadowType } from '../../../../ui/tokens/shadows';
 import { getSanitizedHotelSearchPreferences } from '../../../search/model/getSanitizedHotelSearchPreferences';
 import { SearchProductType } from '../../../search/model/searchVocabulary';
 import type { HotelRoutes } from '../../routes';
@@ -186,18 +182,8 @@ type HotelDetailFooterProps = {
 };
 
 function HotelDetailFooter({ isLoading, soldOut, price, roomsCount, onPress }: HotelDetailFooterProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <ShadowView
-      type={ShadowType.shadow10reverted}
-      viewStyle={[
-        styles.bar,
-        {
-          paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize(),
-          paddingBottom: bottom || LayoutDimensions.spacing4x,
-        },
-      ]}
-    >
+    <BottomBar style={styles.bar}>
       <View style={styles.text}>
         {isLoading ? (
           <Skeleton testID="HotelDetailFooterSkeleton">
@@ -216,7 +202,7 @@ function HotelDetailFooter({ isLoading, soldOut, price, roomsCount, onPress }: H
         testID={isLoading ? 'ChooseRoomCtaLoading' : 'ChooseRoomCta'}
         onPress={onPress}
       />
-    </ShadowView>
+    </BottomBar>
   );
 }
 
@@ -229,8 +215,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: LayoutDimensions.spacing4x,
-    paddingTop: LayoutDimensions.spacing4x,
-    backgroundColor: Color.gray0,
   },
   text: { flex: 1 },
   button: { minWidth: 144, maxWidth: '50%' },

@@ -2,20 +2,17 @@ import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-na
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TargetSizeType } from '../../../../core/networking/images/adaptCloudinaryImageToTargetSize';
 import { hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
 import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
 import { Device } from '../../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
-import { VelamaskHotelImageSize } from '../../cards/VelamaskHotelImage';
 import type { HotelDetailRoom } from '../../hotelDetailRecords';
 import type { HotelRoutes } from '../../routes';
-import { HotelDetailGalleryCarousel } from '../page/HotelDetailGalleryCarousel';
 import { openRoomGallery } from './openRoomGallery';
 import { RoomAmenitiesList } from './RoomAmenities';
-import { useRoomPictures } from './useRoomPictures';
+import { RoomGallery } from './RoomGallery';
 
 const PICTURE_HEIGHT = 240;
 
@@ -60,14 +57,10 @@ function RoomAmenitiesBody({ room, isVelamaskHotel }: { room: HotelDetailRoom; i
         },
       ]}
     >
-      <HotelDetailGalleryCarousel
-        gallery={useRoomPictures(images)}
-        targetSizeType={TargetSizeType.CARD}
-        dynamicImageCount={images.length}
-        imagesHeight={PICTURE_HEIGHT}
+      <RoomGallery
+        images={images}
+        height={PICTURE_HEIGHT}
         isVelamaskHotel={isVelamaskHotel}
-        velaMaskHotelImageSize={VelamaskHotelImageSize.Regular}
-        withRoundedCorners
         onPress={() => openRoomGallery(images, name)}
       />
       <View style={styles.card}>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { TargetSizeType } from '../../../../core/networking/images/adaptCloudinaryImageToTargetSize';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { CallToActionWithShadow } from '../../../../ui/components/buttons/CallToActionWithShadow';
 import { Text } from '../../../../ui/components/Text';
@@ -7,14 +6,12 @@ import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { getShadowStyle, ShadowType } from '../../../../ui/tokens/shadows';
-import { VelamaskHotelImageSize } from '../../cards/VelamaskHotelImage';
 import type { HotelDetailRoom, RoomMealPlan } from '../../hotelDetailRecords';
-import { HotelDetailGalleryCarousel } from '../page/HotelDetailGalleryCarousel';
 import { RoomAmenitiesList } from './RoomAmenities';
 import { RoomAvailabilityAlertLabel } from './RoomAvailabilityAlertLabel';
+import { RoomGallery } from './RoomGallery';
 import { RoomPanelMealPlanOptions, type RoomPanelMealPlanOptionsProps } from './RoomPanelMealPlanOptions';
 import { RoomPriceDetails, type RoomPriceDetailsProps } from './RoomPriceDetails';
-import { useRoomPictures } from './useRoomPictures';
 
 const PICTURE_HEIGHT = 180;
 
@@ -57,14 +54,10 @@ export function RoomCard({
 }: RoomCardProps) {
   return (
     <View style={styles.card} testID="RoomCard">
-      <HotelDetailGalleryCarousel
-        gallery={useRoomPictures(images)}
-        targetSizeType={TargetSizeType.CARD}
-        dynamicImageCount={images.length}
-        imagesHeight={PICTURE_HEIGHT}
+      <RoomGallery
+        images={images}
+        height={PICTURE_HEIGHT}
         isVelamaskHotel={isVelamaskHotel}
-        velaMaskHotelImageSize={VelamaskHotelImageSize.Regular}
-        withRoundedCorners
         onPress={onGalleryPress}
       />
       <View style={styles.nameRow}>

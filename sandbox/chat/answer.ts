@@ -1,3 +1,4 @@
+import { clockOf } from '../documents/times';
 import { currentMoment } from '../flights/clock';
 import { fill, texts as siteTexts } from '../pages/texts';
 import type { Sandbox } from '../state';
@@ -93,7 +94,6 @@ const dayIn = (language: Language, time: string) =>
     month: 'long',
     timeZone: 'UTC',
   }).format(Date.parse(`${time.slice(0, 10)}T00:00:00Z`));
-const clockOf = (time: string) => time.slice(11, 16);
 
 function tellTimes({ ways, stay }: BookedTrip, language: Language, say: ChatTexts): string {
   const [out, back] = ways;

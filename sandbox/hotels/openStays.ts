@@ -1,4 +1,4 @@
-import { addDays, type Query, type Stay, today } from '../pages/stay';
+import { addDays, type Query, type Stay, today, toTime } from '../pages/stay';
 import type { City } from '../world/cities';
 import { randomFor } from '../world/random';
 
@@ -6,7 +6,6 @@ const DAY = 86_400_000;
 const SOONEST = 8;
 const LATEST = 75;
 const FRIDAY = 5;
-const toTime = (day: string) => Date.parse(`${day}T00:00:00Z`);
 
 /** Whoever is free to leave at any time gets other days in each city. */
 export function chooseDates(stay: Stay, { datefrom = '', dateto = '' }: Query, city: City): Stay {

@@ -36,7 +36,7 @@ export interface Stay {
 const DAY = 86_400_000;
 const MONTH = 'YYYY-MM';
 const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
-const toTime = (day: string) => Date.parse(`${day}T00:00:00Z`);
+export const toTime = (day: string) => Date.parse(`${day}T00:00:00Z`);
 const isDay = (text: string | undefined): text is string =>
   /^\d{4}-\d{2}-\d{2}$/.test(text ?? '') && !Number.isNaN(toTime(text ?? ''));
 const sum = (text: string) =>

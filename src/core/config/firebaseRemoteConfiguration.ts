@@ -20,4 +20,6 @@ export class FirebaseRemoteConfiguration {
   }
 }
 
+export type JsonConfiguration = Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>;
+
 export const firebaseRemoteConfiguration = new FirebaseRemoteConfiguration();

@@ -34,6 +34,11 @@ export class JSONConfigDeviceLanguageExtractor {
   }
 }
 
+export type LanguageEntryReader = Pick<
+  JSONConfigDeviceLanguageExtractor,
+  'getTypedConfigBasedOnDeviceLanguage'
+>;
+
 export const jsonConfigDeviceLanguageExtractor = new JSONConfigDeviceLanguageExtractor(
   new LocalizedTranslationRepository(),
 );

@@ -2,18 +2,15 @@ import { BetaFeatureKey } from '../services/betaFeatures/betaFeature';
 import { getValueForBetaFeatureKey } from '../services/betaFeatures/getValueForBetaFeatureKey';
 import { Attributes } from './attributes';
 import {
-  type JSONConfigDeviceLanguageExtractor,
   jsonConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
 } from './jsonConfigDeviceLanguageExtractor';
 
 /** The one way to the brand's attributes. */
 export class TargetBrandAttributesRetriever {
   constructor(
     private readonly getBetaFeature: (key: BetaFeatureKey) => boolean | undefined,
-    private readonly languageExtractor: Pick<
-      JSONConfigDeviceLanguageExtractor,
-      'getTypedConfigBasedOnDeviceLanguage'
-    >,
+    private readonly languageExtractor: LanguageEntryReader,
   ) {}
 
   getKestFrontEndBaseUrl = () => Attributes.kestFrontEndBaseUrl;

@@ -1,19 +1,19 @@
 import { FirebaseRemoteConfigKeys } from '../../core/config/firebaseRemoteConfigKeys';
 import {
-  type FirebaseRemoteConfiguration,
   firebaseRemoteConfiguration,
+  type JsonConfiguration,
 } from '../../core/config/firebaseRemoteConfiguration';
-import { jsonConfigDeviceLanguageExtractor } from '../../core/config/jsonConfigDeviceLanguageExtractor';
+import {
+  jsonConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
+} from '../../core/config/jsonConfigDeviceLanguageExtractor';
 import { atomicAction } from '../../core/di/atomicAction';
 import { readText } from '../../core/readText';
 
 /** The cookie policy in the displayed language, or else in the first one that there is. */
 export function getCookiePolicyConfig(
-  configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'> = firebaseRemoteConfiguration,
-  extractor: Pick<
-    typeof jsonConfigDeviceLanguageExtractor,
-    'getTypedConfigBasedOnDeviceLanguage'
-  > = jsonConfigDeviceLanguageExtractor,
+  configuration: JsonConfiguration = firebaseRemoteConfiguration,
+  extractor: LanguageEntryReader = jsonConfigDeviceLanguageExtractor,
 ): string | undefined {
   const addresses = configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.CookiePolicyUrl);
   return readText(extractor.getTypedConfigBasedOnDeviceLanguage(addresses));

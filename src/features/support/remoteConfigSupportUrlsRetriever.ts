@@ -4,15 +4,15 @@ import {
   firebaseRemoteConfiguration,
 } from '../../core/config/firebaseRemoteConfiguration';
 import {
-  type JSONConfigDeviceLanguageExtractor,
   jsonConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
 } from '../../core/config/jsonConfigDeviceLanguageExtractor';
 import { isRecord } from '../../core/isRecord';
 import { readText } from '../../core/readText';
 import type { SupportUrls } from './supportUrls';
 
 type Configuration = Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson' | 'getConfigurationAsString'>;
-type Extractor = Pick<JSONConfigDeviceLanguageExtractor, 'getTypedConfigBasedOnDeviceLanguage'>;
+type Extractor = LanguageEntryReader;
 
 export class RemoteConfigSupportUrlsRetriever {
   constructor(

@@ -1,5 +1,5 @@
 import { FirebaseRemoteConfigKeys } from '../../core/config/firebaseRemoteConfigKeys';
-import type { FirebaseRemoteConfiguration } from '../../core/config/firebaseRemoteConfiguration';
+import type { JsonConfiguration } from '../../core/config/firebaseRemoteConfiguration';
 import type { TargetBrandAttributesRetriever } from '../../core/config/targetBrandAttributesRetriever';
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
@@ -8,7 +8,7 @@ import { readAddress } from '../../core/readAddress';
 import type { GetPathParams, MakeFullPathname } from './pathTemplates';
 import { parseUri } from './uri';
 
-type Configuration = Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>;
+type Configuration = JsonConfiguration;
 type LinkPathConfigurationKey =
   typeof FirebaseRemoteConfigKeys.LinkPathTypes | typeof FirebaseRemoteConfigKeys.UniversalLinkPathTypes;
 

@@ -1,5 +1,5 @@
 import type { IsFeatureFlagEnabled } from '../../core/config/featureFlags/featureFlags';
-import type { FirebaseRemoteConfiguration } from '../../core/config/firebaseRemoteConfiguration';
+import type { JsonConfiguration } from '../../core/config/firebaseRemoteConfiguration';
 import {
   LoggingDataLevelTypes,
   LoggingDataTypes,
@@ -39,7 +39,7 @@ export class WrappedWebViewPresenter {
     private readonly injectedObjectGenerator: Pick<InjectedObjectGenerator, 'generate'>,
     private readonly logNewEvent: SendNewLoggingEvent,
     private readonly featureFlagEnabled: IsFeatureFlagEnabled,
-    remoteConfig: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
+    remoteConfig: JsonConfiguration,
     private readonly protocols: readonly Pick<
       WebviewProtocol,
       'generate' | 'isForEverySite' | 'onMessage'

@@ -1,13 +1,13 @@
 import { withDependencies } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
 import type { FirebaseRemoteConfigKey } from '../firebaseRemoteConfigKeys';
-import type { FirebaseRemoteConfiguration } from '../firebaseRemoteConfiguration';
-import type { JSONConfigDeviceLanguageExtractor } from '../jsonConfigDeviceLanguageExtractor';
+import type { JsonConfiguration } from '../firebaseRemoteConfiguration';
+import type { LanguageEntryReader } from '../jsonConfigDeviceLanguageExtractor';
 
 /** The displayed language's entry. A language that is off or missing follows the first entry. */
 export function _getLocaleConfigurationRemoteFeatureFlag(
-  remoteConfiguration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
-  languageExtractor: Pick<JSONConfigDeviceLanguageExtractor, 'getTypedConfigBasedOnDeviceLanguage'>,
+  remoteConfiguration: JsonConfiguration,
+  languageExtractor: LanguageEntryReader,
   remoteKey?: FirebaseRemoteConfigKey,
 ): unknown {
   return remoteKey

@@ -1,14 +1,14 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import {
-  type FirebaseRemoteConfiguration,
   firebaseRemoteConfiguration,
+  type JsonConfiguration,
 } from '../../../core/config/firebaseRemoteConfiguration';
 import type { AnalyticsParameters } from '../../../core/services/analytics/analyticsTracker';
 
 /** Blanks the parameters that could tell who the traveller is. Without a readable list it changes nothing. */
 export function paramPurger(
   parameters: AnalyticsParameters,
-  configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'> = firebaseRemoteConfiguration,
+  configuration: JsonConfiguration = firebaseRemoteConfiguration,
 ): AnalyticsParameters {
   try {
     const names = configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.AnalyticsParamsToRemove);

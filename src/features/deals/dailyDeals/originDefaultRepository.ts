@@ -1,4 +1,7 @@
-import { jsonConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import {
+  jsonConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
+} from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import type { SearchLocation } from '../../search/model/searchRecords';
 import { SearchLocationType } from '../../search/model/searchVocabulary';
 
@@ -30,9 +33,6 @@ export const getDefaultInspirationOrigins = (): Readonly<Record<string, SearchLo
 
 /** The same record at each call. */
 export const originDefaultRepository = (
-  languageExtractor: Pick<
-    typeof jsonConfigDeviceLanguageExtractor,
-    'getTypedConfigBasedOnDeviceLanguage'
-  > = jsonConfigDeviceLanguageExtractor,
+  languageExtractor: LanguageEntryReader = jsonConfigDeviceLanguageExtractor,
 ): SearchLocation =>
   languageExtractor.getTypedConfigBasedOnDeviceLanguage(getDefaultInspirationOrigins()) ?? london;

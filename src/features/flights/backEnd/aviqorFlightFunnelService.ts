@@ -1,6 +1,6 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
-import type { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import type { LanguageEntryReader } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import type { LanguageAndPlatformBusinessProfileRetriever } from '../../../core/config/languageAndPlatformBusinessProfileRetriever';
 import { failWithStatus } from '../../../core/networking/client/networkFailure';
 import type { NetworkingClientOptions } from '../../../core/networking/client/networkingClientOptions';
@@ -35,10 +35,7 @@ export class AviqorFlightFunnelService {
       FirebaseRemoteConfiguration,
       'getConfigurationAsString' | 'getConfigurationAsJson'
     >,
-    private readonly languageExtractor: Pick<
-      JSONConfigDeviceLanguageExtractor,
-      'getTypedConfigBasedOnDeviceLanguage'
-    >,
+    private readonly languageExtractor: LanguageEntryReader,
   ) {}
 
   /** Begins a search and gives its id. */

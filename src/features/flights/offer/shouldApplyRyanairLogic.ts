@@ -1,7 +1,7 @@
 import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
 import type { IsFeatureFlagEnabled } from '../../../core/config/featureFlags/featureFlags';
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
-import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import type { JsonConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
@@ -15,7 +15,7 @@ export type ShouldApplyRyanairLogic = (
 export const _shouldApplyRyanairLogic = function shouldApplyRyanairLogic(
   isFeatureFlagEnabled: IsFeatureFlagEnabled,
   hasFlightCode: HasFlightCode,
-  remoteConfiguration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
+  remoteConfiguration: JsonConfiguration,
   flight: Pick<FlightOffer, 'outbound' | 'inbound'>,
 ): boolean {
   const airlineCodes = remoteConfiguration.getConfigurationAsJson(

@@ -1,5 +1,5 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
-import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import type { JsonConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import type { TargetBrandAttributesRetriever } from '../../../core/config/targetBrandAttributesRetriever';
 import { getErrorMessage } from '../../../core/errorMessage';
 import { isRecord } from '../../../core/isRecord';
@@ -54,7 +54,7 @@ type CreateActions = (store: UpdatedStore) => AppUpdateActions;
 
 export function createAppUpdateActions(
   brandAttributes: Pick<TargetBrandAttributesRetriever, 'getPlayStoreUrl' | 'getAppStoreUrl'>,
-  remoteConfiguration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
+  remoteConfiguration: JsonConfiguration,
   device: Pick<LocalDeviceUtility, 'getAppVersion' | 'isAndroid'>,
   translations: Pick<LocalizedTranslationRepository, 'getCurrentDisplayedLanguageCode'>,
   analytics: Pick<Analytics, 'log'>,

@@ -1,9 +1,12 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import {
-  type FirebaseRemoteConfiguration,
   firebaseRemoteConfiguration,
+  type JsonConfiguration,
 } from '../../../core/config/firebaseRemoteConfiguration';
-import { jsonConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import {
+  jsonConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
+} from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { atomicAction } from '../../../core/di/atomicAction';
 import { getErrorMessage } from '../../../core/errorMessage';
 import { isRecord } from '../../../core/isRecord';
@@ -19,14 +22,8 @@ const isCampaign = (entry: unknown): entry is DynamicCampaign =>
 
 /** The campaigns of the displayed language. */
 export const dynamicCampaignsRepository = atomicAction(function dynamicCampaignsRepository(
-  remoteConfiguration: Pick<
-    FirebaseRemoteConfiguration,
-    'getConfigurationAsJson'
-  > = firebaseRemoteConfiguration,
-  languageExtractor: Pick<
-    typeof jsonConfigDeviceLanguageExtractor,
-    'getTypedConfigBasedOnDeviceLanguage'
-  > = jsonConfigDeviceLanguageExtractor,
+  remoteConfiguration: JsonConfiguration = firebaseRemoteConfiguration,
+  languageExtractor: LanguageEntryReader = jsonConfigDeviceLanguageExtractor,
   errorMonitoring: Pick<ErrorMonitoring, 'recordErrorByName'> = ErrorMonitoringApi.getInstance(),
 ): DynamicCampaign[] | undefined {
   try {

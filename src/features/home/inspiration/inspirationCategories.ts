@@ -1,7 +1,7 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import {
-  type FirebaseRemoteConfiguration,
   firebaseRemoteConfiguration,
+  type JsonConfiguration,
 } from '../../../core/config/firebaseRemoteConfiguration';
 import { isRecord } from '../../../core/isRecord';
 import type { TranslationKey } from '../../../localization/translationKey';
@@ -37,10 +37,7 @@ const categories: readonly InspirationCategory[] = [
 export const getInspirationCategories = (): readonly InspirationCategory[] => categories;
 
 export function getInspirationCategoriesConfiguration(
-  remoteConfiguration: Pick<
-    FirebaseRemoteConfiguration,
-    'getConfigurationAsJson'
-  > = firebaseRemoteConfiguration,
+  remoteConfiguration: JsonConfiguration = firebaseRemoteConfiguration,
 ): unknown {
   const configuration = remoteConfiguration.getConfigurationAsJson(
     FirebaseRemoteConfigKeys.InspirationCategoriesSearch,

@@ -1,7 +1,7 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import {
-  type FirebaseRemoteConfiguration,
   firebaseRemoteConfiguration,
+  type JsonConfiguration,
 } from '../../../core/config/firebaseRemoteConfiguration';
 import { isRecord } from '../../../core/isRecord';
 import { getLocalizedValueFor } from '../../../localization/localize';
@@ -57,10 +57,7 @@ export function buildWydexSearchLocation(
 
 /** How long travellers stay, by theme. */
 export function getDefaultInspirationDates(
-  remoteConfiguration: Pick<
-    FirebaseRemoteConfiguration,
-    'getConfigurationAsJson'
-  > = firebaseRemoteConfiguration,
+  remoteConfiguration: JsonConfiguration = firebaseRemoteConfiguration,
 ): Readonly<Record<string, unknown>> {
   try {
     const dates = remoteConfiguration.getConfigurationAsJson(

@@ -1,4 +1,7 @@
-import { jsonConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import {
+  jsonConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
+} from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { Languages } from '../../../localization/languages';
 import {
   type LocalizedTranslationRepository,
@@ -23,10 +26,7 @@ export function getPerks(
     LocalizedTranslationRepository,
     'getCurrentDisplayedLanguageKey'
   > = localizedTranslationRepository,
-  languageExtractor: Pick<
-    typeof jsonConfigDeviceLanguageExtractor,
-    'getTypedConfigBasedOnDeviceLanguage'
-  > = jsonConfigDeviceLanguageExtractor,
+  languageExtractor: LanguageEntryReader = jsonConfigDeviceLanguageExtractor,
 ): PerkRecord[] {
   const isBritish = translations.getCurrentDisplayedLanguageKey() === Languages.enGB;
   return [

@@ -1,9 +1,12 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import {
-  type FirebaseRemoteConfiguration,
   firebaseRemoteConfiguration,
+  type JsonConfiguration,
 } from '../../../core/config/firebaseRemoteConfiguration';
-import { jsonConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import {
+  jsonConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
+} from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { getErrorMessage } from '../../../core/errorMessage';
 import { BetaFeatureKey } from '../../../core/services/betaFeatures/betaFeature';
 import { getValueForBetaFeatureKey } from '../../../core/services/betaFeatures/getValueForBetaFeatureKey';
@@ -14,14 +17,8 @@ import {
 
 /** On by the traveller's own switch, or for the displayed language. */
 export function getEnabledStateTourPlanner(
-  remoteConfiguration: Pick<
-    FirebaseRemoteConfiguration,
-    'getConfigurationAsJson'
-  > = firebaseRemoteConfiguration,
-  languageExtractor: Pick<
-    typeof jsonConfigDeviceLanguageExtractor,
-    'getTypedConfigBasedOnDeviceLanguage'
-  > = jsonConfigDeviceLanguageExtractor,
+  remoteConfiguration: JsonConfiguration = firebaseRemoteConfiguration,
+  languageExtractor: LanguageEntryReader = jsonConfigDeviceLanguageExtractor,
   errorMonitoring: Pick<ErrorMonitoring, 'recordErrorByName'> = ErrorMonitoringApi.getInstance(),
   isBetaFeatureOn = getValueForBetaFeatureKey,
 ): boolean {

@@ -3,10 +3,13 @@ import {
   type FirebaseRemoteConfigKey,
   FirebaseRemoteConfigKeys,
 } from '../../../core/config/firebaseRemoteConfigKeys';
-import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import {
+  firebaseRemoteConfiguration,
+  type JsonConfiguration,
+} from '../../../core/config/firebaseRemoteConfiguration';
 import { atomicAction } from '../../../core/di/atomicAction';
 
-type Configuration = Pick<typeof firebaseRemoteConfiguration, 'getConfigurationAsJson'>;
+type Configuration = JsonConfiguration;
 
 function toCodes(value: unknown): string[] {
   if (Array.isArray(value) && value.every((code) => typeof code === 'string')) {

@@ -1,15 +1,15 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
-import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import {
+  firebaseRemoteConfiguration,
+  type JsonConfiguration,
+} from '../../../core/config/firebaseRemoteConfiguration';
 import { jsonConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { atomicAction } from '../../../core/di/atomicAction';
 import { readText } from '../../../core/readText';
 
 /** The page that explains how results are ranked. */
 export const getRankingCriteriaUrl = atomicAction(function getRankingCriteriaUrl(
-  remoteConfiguration: Pick<
-    typeof firebaseRemoteConfiguration,
-    'getConfigurationAsJson'
-  > = firebaseRemoteConfiguration,
+  remoteConfiguration: JsonConfiguration = firebaseRemoteConfiguration,
 ): string | undefined {
   return readText(
     jsonConfigDeviceLanguageExtractor.getTypedConfigBasedOnDeviceLanguage(

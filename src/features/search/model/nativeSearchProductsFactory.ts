@@ -1,6 +1,12 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
-import { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
-import { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import {
+  FirebaseRemoteConfiguration,
+  type JsonConfiguration,
+} from '../../../core/config/firebaseRemoteConfiguration';
+import {
+  JSONConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
+} from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { readList } from '../../../core/readField';
 import {
   type ErrorMonitoring,
@@ -13,12 +19,9 @@ import { SearchProductType } from './searchVocabulary';
 /** Makes the tabs of the products that the displayed language's market offers. */
 export class NativeSearchProductsFactory {
   constructor(
-    private readonly languageExtractor: Pick<
-      JSONConfigDeviceLanguageExtractor,
-      'getTypedConfigBasedOnDeviceLanguage'
-    >,
+    private readonly languageExtractor: LanguageEntryReader,
     private readonly exceptionTracker: Pick<ErrorMonitoring, 'recordErrorByName'>,
-    private readonly remoteConfiguration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
+    private readonly remoteConfiguration: JsonConfiguration,
   ) {}
 
   /** Never empty: a market without a product that the app knows still offers flights. */

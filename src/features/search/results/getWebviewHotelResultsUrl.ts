@@ -1,19 +1,19 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
-import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
-import { jsonConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import {
+  firebaseRemoteConfiguration,
+  type JsonConfiguration,
+} from '../../../core/config/firebaseRemoteConfiguration';
+import {
+  jsonConfigDeviceLanguageExtractor,
+  type LanguageEntryReader,
+} from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { BetaFeatureKey } from '../../../core/services/betaFeatures/betaFeature';
 import { getValueForBetaFeatureKey } from '../../../core/services/betaFeatures/getValueForBetaFeatureKey';
 
 /** The website of the displayed language's market. */
 export function getWebviewHotelBaseUrl(
-  remoteConfiguration: Pick<
-    typeof firebaseRemoteConfiguration,
-    'getConfigurationAsJson'
-  > = firebaseRemoteConfiguration,
-  languageExtractor: Pick<
-    typeof jsonConfigDeviceLanguageExtractor,
-    'getTypedConfigBasedOnDeviceLanguage'
-  > = jsonConfigDeviceLanguageExtractor,
+  remoteConfiguration: JsonConfiguration = firebaseRemoteConfiguration,
+  languageExtractor: LanguageEntryReader = jsonConfigDeviceLanguageExtractor,
   getBetaFeature = getValueForBetaFeatureKey,
 ): string {
   const key = getBetaFeature(BetaFeatureKey.QaEnv)

@@ -1,4 +1,4 @@
-import type { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import type { LanguageEntryReader } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import type { TargetBrandAttributesRetriever } from '../../../core/config/targetBrandAttributesRetriever';
 import { RunCounter } from '../../../core/runCounter';
 import type { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
@@ -29,10 +29,7 @@ export class BookingAssistancePresenter {
       TargetBrandAttributesRetriever,
       'getCallCenterBrandNameConfiguration'
     >,
-    private readonly languageExtractor: Pick<
-      JSONConfigDeviceLanguageExtractor,
-      'getTypedConfigBasedOnDeviceLanguage'
-    >,
+    private readonly languageExtractor: LanguageEntryReader,
   ) {}
 
   /** Whatever goes wrong, the view hears of it; of a request that a newer one has replaced it hears nothing. */

@@ -1,7 +1,7 @@
 import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
 import type { IsFeatureFlagEnabled } from '../../../core/config/featureFlags/featureFlags';
-import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
-import type { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import type { JsonConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import type { LanguageEntryReader } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { type NeedHelpProduct, readNeedHelpProducts } from './needHelpProducts';
 
 type NeedHelpView = { show: (products: NeedHelpProduct[], showChat: boolean) => void };
@@ -10,11 +10,8 @@ type NeedHelpView = { show: (products: NeedHelpProduct[], showChat: boolean) => 
 export class NeedHelpPresenter {
   constructor(
     private readonly view: NeedHelpView,
-    private readonly configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
-    private readonly extractor: Pick<
-      JSONConfigDeviceLanguageExtractor,
-      'getTypedConfigBasedOnDeviceLanguage'
-    >,
+    private readonly configuration: JsonConfiguration,
+    private readonly extractor: LanguageEntryReader,
     private readonly isFeatureFlagEnabled: IsFeatureFlagEnabled,
   ) {}
 

@@ -1,6 +1,6 @@
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
-import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
-import type { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import type { JsonConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import type { LanguageEntryReader } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { isRecord } from '../../../core/isRecord';
 import { readText } from '../../../core/readText';
 import type { TranslationKey } from '../../../localization/translationKey';
@@ -84,8 +84,8 @@ const isKnown = (type: string): type is NeedHelpProductType => Object.hasOwn(pro
 
 /** The pages with answers in the displayed language. What can't be read gives none: the screen opens all the same. */
 export function readNeedHelpProducts(
-  configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
-  extractor: Pick<JSONConfigDeviceLanguageExtractor, 'getTypedConfigBasedOnDeviceLanguage'>,
+  configuration: JsonConfiguration,
+  extractor: LanguageEntryReader,
 ): NeedHelpProduct[] {
   let entries: unknown;
   try {

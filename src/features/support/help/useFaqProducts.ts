@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
-import type { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import type { JsonConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import type { LanguageEntryReader } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { getLocalizedValueFor } from '../../../localization/localize';
@@ -9,8 +9,8 @@ import { getProductLinks, readNeedHelpProducts } from './needHelpProducts';
 import type { SupportItem } from './supportItem';
 
 function _getFaqProducts(
-  configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
-  extractor: Pick<JSONConfigDeviceLanguageExtractor, 'getTypedConfigBasedOnDeviceLanguage'>,
+  configuration: JsonConfiguration,
+  extractor: LanguageEntryReader,
   analytics: Pick<typeof supportAnalyticsHelper, 'logFaqCta'>,
 ): SupportItem[] {
   return getProductLinks(readNeedHelpProducts(configuration, extractor)).map(

@@ -1,13 +1,11 @@
 import type { IsFeatureFlagEnabled } from '../../../core/config/featureFlags/featureFlags';
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
-import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
+import type { JsonConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import { isRecord } from '../../../core/isRecord';
 import { appendDealsSwitch, appendToQuery } from './webViewAddress';
 
 /** The pieces of addresses whose pages leave the tracking to the app. Unreadable configuration counts as none. */
-export function readTrackingsOffPaths(
-  remoteConfiguration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson'>,
-): readonly string[] {
+export function readTrackingsOffPaths(remoteConfiguration: JsonConfiguration): readonly string[] {
   try {
     const value = remoteConfiguration.getConfigurationAsJson(
       FirebaseRemoteConfigKeys.TrackingsOffWebviewPaths,

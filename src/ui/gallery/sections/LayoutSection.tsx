@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { CallToActionWithShadow } from '../../components/buttons/CallToActionWithShadow';
+import { BottomBar } from '../../components/layout/BottomBar';
 import { CollapsibleText } from '../../components/layout/CollapsibleText';
 import { HighlightableCard } from '../../components/layout/HighlightableCard';
 import { HorizontalDivider } from '../../components/layout/HorizontalDivider';
@@ -49,6 +51,9 @@ export function LayoutSection() {
       <HighlightableCard highlighted={false} onPress={doNothing}>
         {fare}
       </HighlightableCard>
+      <BottomBar>
+        <CallToActionWithShadow title="Continue" onPress={doNothing} />
+      </BottomBar>
     </GallerySection>
   );
 }

@@ -6,8 +6,10 @@ import { publisherSubscriberService as bus } from '../../core/services/events/pu
 import { createStore } from '../../core/stores/createStore';
 import { clock } from '../../platform/clock';
 import type { Database } from '../../platform/database';
+import * as platformDatabase from '../../platform/database';
 import { convertTextToJSON } from './card/convertTextToJSON';
 import { type FilterCondition, toOrder, toWhere } from './database/conditions';
+import { getDatabase } from './database/getDatabase';
 import { _create, _getFilteredAndSorted } from './database/loggingDataRepositories';
 import { _adaptLoggingDataEventToLoggingData as adapt } from './events/adaptLoggingDataEventToLoggingData';
 import { _registerLoggingEventListener } from './events/loggingEventListener';
@@ -133,20 +135,26 @@ describe('the database', () => {
     expect(values.slice(0, 2)).toEqual([1000, '4000']);
   });
 
-  test('that still opens gets the entry within three seconds, or never', async () => {
-    jest.useFakeTimers();
-    const runAsync = jest.fn();
-    const source: { connection?: Database } = {};
-    await _create(async () => source, { action: 'early' });
-    await jest.advanceTimersByTimeAsync(2500);
-    source.connection = { runAsync } as unknown as Database;
-    await jest.advanceTimersByTimeAsync(500);
-    expect(runAsync).toHaveBeenCalledTimes(1);
-
-    const getNothing = jest.fn().mockResolvedValue({});
-    await _create(getNothing, { action: 'lost' });
-    await jest.advanceTimersByTimeAsync(10_000);
-    expect(getNothing).toHaveBeenCalledTimes(4);
+  test('that still opens gets what comes meanwhile, and is read afterwards', async () => {
+    const calls: string[] = [];
+    let open: (database: Database) => void = () => undefined;
+    jest.spyOn(platformDatabase, 'openDatabase').mockReturnValue(
+      new Promise((resolve) => {
+        open = resolve;
+      }),
+    );
+    const stored = _create(getDatabase, { action: 'early' });
+    const read = _getFilteredAndSorted(getDatabase, [], []);
+    open({
+      execAsync: async () => undefined,
+      runAsync: async () => calls.push('insert'),
+      getAllAsync: async () => {
+        calls.push('read');
+        return [];
+      },
+    } as unknown as Database);
+    await Promise.all([stored, read]);
+    expect(calls).toEqual(['insert', 'read']);
   });
 
   test('that takes nothing is reported once: the report on a lost report would never end', async () => {

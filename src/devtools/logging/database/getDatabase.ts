@@ -5,22 +5,19 @@ const TABLE = `CREATE TABLE IF NOT EXISTS logging_data (
   id TEXT PRIMARY KEY NOT NULL, chainId TEXT, date INTEGER, action TEXT, properties TEXT, dataType TEXT, level TEXT
 )`;
 
-/** Without a connection while the database opens, and for good when it can't be opened. */
+/** Without a connection when the database can't be opened. */
 export type DataSource = { connection?: Database };
 
-let dataSource: DataSource | undefined;
+let opening: Promise<DataSource> | undefined;
 
-/** Opens the database with the first call, which alone waits for it. */
-export async function getDatabase(): Promise<DataSource> {
-  if (!dataSource) {
-    dataSource = {};
-    await connect(dataSource).catch(() => undefined);
-  }
-  return dataSource;
+/** Opens the database with the first call. Who comes meanwhile waits too: a log that isn't open yet isn't empty. */
+export function getDatabase(): Promise<DataSource> {
+  opening ??= open().catch(() => ({}));
+  return opening;
 }
 
-async function connect(source: DataSource): Promise<void> {
-  const database = await openDatabase(NAME);
-  await database.execAsync(TABLE);
-  source.connection = database;
+async function open(): Promise<DataSource> {
+  const connection = await openDatabase(NAME);
+  await connection.execAsync(TABLE);
+  return { connection };
 }

@@ -24,9 +24,6 @@ const INSERT = `INSERT INTO logging_data (${COLUMNS}) VALUES (${COLUMNS.map(() =
 /** More would keep the script thread from drawing while they arrive. */
 const ROWS_AT_ONCE = 2000;
 
-const OPENING_CHECKS = 3;
-const CHECK_AFTER_MILLISECONDS = 1000;
-
 async function connect(getDatabase: GetDatabase): Promise<Database> {
   const { connection } = await getDatabase();
   if (!connection) {
@@ -38,29 +35,22 @@ async function connect(getDatabase: GetDatabase): Promise<Database> {
 /** A report on an entry that couldn't be stored. Reported in its turn it would come back, longer each time. */
 const isReportOnCreate = ({ properties }: NewLoggingData) => !!properties?.includes('"fingerPrint":"create"');
 
-/** An entry that comes while the database opens is tried again for three seconds, and then lost. */
+/** Without a database the entry is lost. */
 export const _create = async function create(
   getDatabase: GetDatabase,
   record: NewLoggingData,
-  attempt = 0,
 ): Promise<void> {
   const { connection } = await getDatabase();
-  if (connection) {
-    const row: NewLoggingData & { id: string } = { ...record, id: uuidGenerator.generate() };
-    try {
-      await connection.runAsync(
-        INSERT,
-        COLUMNS.map((column) => row[column] ?? null),
-      );
-    } catch (error) {
-      if (!isReportOnCreate(record)) {
-        throw error;
-      }
+  const row: NewLoggingData & { id: string } = { ...record, id: uuidGenerator.generate() };
+  try {
+    await connection?.runAsync(
+      INSERT,
+      COLUMNS.map((column) => row[column] ?? null),
+    );
+  } catch (error) {
+    if (!isReportOnCreate(record)) {
+      throw error;
     }
-  } else if (attempt < OPENING_CHECKS) {
-    setTimeout(() => {
-      _create(getDatabase, record, attempt + 1).catch(() => undefined);
-    }, CHECK_AFTER_MILLISECONDS);
   }
 };
 

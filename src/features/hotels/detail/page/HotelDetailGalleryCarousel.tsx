@@ -43,7 +43,7 @@ type Picture = string | { landscape: LandscapeName };
 /** What a room without photos shows. */
 export const ROOM_FALLBACK: readonly Picture[] = [{ landscape: 'room' }];
 
-export type HotelDetailGalleryCarouselProps = {
+type HotelDetailGalleryCarouselProps = {
   gallery: readonly Picture[];
   targetSizeType: TargetSizeType;
   /** Of the complete gallery, which a tap opens. Below two there is nothing to open. */

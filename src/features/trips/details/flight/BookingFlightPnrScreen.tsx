@@ -77,7 +77,7 @@ export default function BookingFlightPnrScreen() {
   );
 }
 
-export type FlightPnrInfoProps = {
+type FlightPnrInfoProps = {
   type: BookingFlightPnrType;
   value?: string;
   onCopy: (value?: string) => void;

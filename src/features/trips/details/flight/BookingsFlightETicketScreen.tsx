@@ -67,7 +67,7 @@ export default function BookingsFlightETicketScreen() {
   );
 }
 
-export type FlightPassengerETicketsProps = {
+type FlightPassengerETicketsProps = {
   leg: Pick<BookingFlightLeg, 'segments' | 'passengers'>;
   onCopy: (eTicket: string) => void;
 };

@@ -39,7 +39,7 @@ export function BookingHotelDetailsContentContainer({ bookingId }: { bookingId: 
   ) : null;
 }
 
-export type SafeBookingHotelDetailsContentContainerProps = {
+type SafeBookingHotelDetailsContentContainerProps = {
   bookingId: number;
   booking: Booking;
   hotel: BookingHotel;

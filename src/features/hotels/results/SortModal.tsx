@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     gap: LayoutDimensions.spacing,
     minHeight: LayoutDimensions.spacing11x,
     marginTop: LayoutDimensions.spacing2x,
+    paddingHorizontal: LayoutDimensions.spacing4x,
   },
   rankingText: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, center, Color.gray400),
 });

@@ -57,3 +57,16 @@ test('a traveller checks in for the trip of next week, and asks about it in the 
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(flight).toBeVisible();
 });
+
+test('a link that leads from an open trip to the deals leaves the app in use', async ({ app, page }) => {
+  await openTrips(app);
+  await page.getByTestId(trip(0)).click();
+  await expect(page.getByRole('button', { name: /^Departing / })).toBeVisible();
+  await page.evaluate(() => {
+    window.location.hash = 'link=deals-hub/flash-sales';
+  });
+  await page.getByRole('button', { name: /^From: / }).click();
+  await page.getByRole('link', { name: 'Close' }).click();
+  await app.tab('My trips').click();
+  await expect(page.getByTestId(trip(0))).toBeVisible();
+});

@@ -23,7 +23,15 @@ export function makeInert(element: unknown): () => void {
   // A covered screen has a header, too, which the navigator hides together with it.
   const part = element.closest<HTMLElement>(HIDDEN) ?? element;
   part.inert = true;
+  // Tabs lie in one screen, which can come back with another of them than the one that was covered with it.
+  const uncovering = new MutationObserver(() => {
+    part.inert = part.matches(HIDDEN);
+  });
+  if (part !== element) {
+    uncovering.observe(part, { attributeFilter: ['aria-hidden'] });
+  }
   return () => {
+    uncovering.disconnect();
     part.inert = false;
     // A sheet that opens meanwhile keeps it; the screen that closes does not.
     if (document.activeElement === document.body || document.activeElement?.closest(HIDDEN)) {

@@ -1,5 +1,4 @@
 import '../../src/app/registrationRoot';
-import { FirebaseDefaultRemoteConfig } from '../../src/core/config/firebaseDefaultRemoteConfig';
 import { encryptedStorageMPTokenProvider } from '../../src/core/networking/tokens/encryptedStorageMPTokenProvider';
 import { flightStore } from '../../src/core/stores/flightStore';
 import { Phone, PhonePrefix } from '../../src/core/user/contactInfo';
@@ -11,8 +10,7 @@ import { flightFunnelStore } from '../../src/features/checkout/store/flightFunne
 import { getSanitizedFlightSearchPreferences } from '../../src/features/flights/actions/getSanitizedFlightSearchPreferences';
 import { searchFlight } from '../../src/features/flights/actions/searchFlight';
 import { aPlace } from '../../src/features/search/model/searchBuilders';
-import { remoteConfiguration } from '../../src/platform/remoteConfiguration';
-import { startSandbox } from '../server';
+import { connectToSandbox } from '../../testing/connectToSandbox';
 import { issueToken } from '../tokens';
 
 // The app's own checkout, from the results to the payment page.
@@ -20,17 +18,10 @@ import { issueToken } from '../tokens';
 jest.setTimeout(30_000);
 
 const DAY = 24 * 60 * 60;
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
-  sandbox = await startSandbox({ port: 0 });
-  process.env.EXPO_PUBLIC_SANDBOX = sandbox.address;
+connectToSandbox();
+beforeAll(() => {
   // Node has no encrypted storage to keep the session in.
   jest.spyOn(encryptedStorageMPTokenProvider, 'get').mockResolvedValue(issueToken({ uuid: 'device-1' }));
-});
-afterAll(async () => {
-  delete process.env.EXPO_PUBLIC_SANDBOX;
-  await sandbox.close();
 });
 
 const people = { adultsNumber: 1, children: [{ age: 1 }] };
@@ -79,7 +70,7 @@ test('contact, travellers and a fare reach the payment page at the price of the 
     expect(await checkout().addFare(fare, ...ids)).toBe(true);
   }
 
-  const payment = checkout().checkoutUrl?.replace('https:/', `${sandbox.address}/~`) ?? '';
+  const payment = checkout().checkoutUrl?.replace('https:/', `${process.env.EXPO_PUBLIC_SANDBOX}/~`) ?? '';
   const page = await (await fetch(payment)).text();
   expect(page).toContain('Ada Lee, Bo Lee');
   const total = ((flexible.totalPrice.amountAsNumber * 2) / 100).toLocaleString('en-GB', {

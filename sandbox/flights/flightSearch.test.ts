@@ -1,5 +1,4 @@
 import '../../src/app/registrationRoot';
-import { FirebaseDefaultRemoteConfig } from '../../src/core/config/firebaseDefaultRemoteConfig';
 import { flightStore } from '../../src/core/stores/flightStore';
 import { getSanitizedFlightSearchPreferences } from '../../src/features/flights/actions/getSanitizedFlightSearchPreferences';
 import { loadMoreFlights } from '../../src/features/flights/actions/loadMoreFlights';
@@ -7,22 +6,12 @@ import { searchFlight } from '../../src/features/flights/actions/searchFlight';
 import { updateSearchFlight } from '../../src/features/flights/actions/updateSearchFlight';
 import { flightHelper } from '../../src/features/flights/offer/flightHelper';
 import { aPlace } from '../../src/features/search/model/searchBuilders';
-import { remoteConfiguration } from '../../src/platform/remoteConfiguration';
-import { startSandbox } from '../server';
+import { connectToSandbox } from '../../testing/connectToSandbox';
 
 // The app's own actions and client, from a search to its last filter.
 
 const DAY = 24 * 60 * 60;
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
-  sandbox = await startSandbox({ port: 0 });
-  process.env.EXPO_PUBLIC_SANDBOX = sandbox.address;
-});
-afterAll(async () => {
-  delete process.env.EXPO_PUBLIC_SANDBOX;
-  await sandbox.close();
-});
+connectToSandbox();
 
 const searchFor = (destination: string) => {
   const departureDate = Math.floor(Date.now() / 1000) + 60 * DAY;

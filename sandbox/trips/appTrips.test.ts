@@ -1,11 +1,9 @@
 import '../../src/app/registrationRoot';
-import { FirebaseDefaultRemoteConfig } from '../../src/core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../src/core/di/container';
 import { ServiceKeys } from '../../src/core/di/serviceKeys';
 import { encryptedAuthenticationTokenProvider } from '../../src/core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { BookingFlightBoardingPassStatus } from '../../src/features/trips/bookingRecords';
-import { remoteConfiguration } from '../../src/platform/remoteConfiguration';
-import { startSandbox } from '../server';
+import { connectToSandbox } from '../../testing/connectToSandbox';
 import { inSeconds, issueToken } from '../tokens';
 import { busiestTraveller, people } from '../world/people';
 
@@ -13,16 +11,7 @@ import { busiestTraveller, people } from '../world/people';
 
 jest.setTimeout(30_000);
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
-  sandbox = await startSandbox({ port: 0 });
-  process.env.EXPO_PUBLIC_SANDBOX = sandbox.address;
-});
-afterAll(async () => {
-  delete process.env.EXPO_PUBLIC_SANDBOX;
-  await sandbox.close();
-});
+connectToSandbox();
 
 async function loadTripsOf(id: string) {
   const token = issueToken({ use: 'access', sub: id, exp: inSeconds(600) });

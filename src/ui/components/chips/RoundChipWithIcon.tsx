@@ -65,12 +65,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Color.gray100,
   },
-  title: generateFontStyleWith(
-    FontFamily.ubuntuRegular,
-    FontType.title3,
-    FontAlignment.center,
-    Color.gray800,
-  ),
+  title: {
+    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.title3, FontAlignment.center, Color.gray800),
+    // Into the gaps between the chips: on small phones "Halbpension" is as wide as that.
+    marginHorizontal: -LayoutDimensions.spacing,
+  },
   smallTitle: generateFontStyleWith(
     FontFamily.ubuntuRegular,
     FontType.body2,

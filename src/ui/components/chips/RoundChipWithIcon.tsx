@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.title3, FontAlignment.center, Color.gray800),
     // Into the gaps between the chips: on small phones "Halbpension" is as wide as that.
     marginHorizontal: -LayoutDimensions.spacing,
+    maxWidth: '110%',
   },
   smallTitle: generateFontStyleWith(
     FontFamily.ubuntuRegular,

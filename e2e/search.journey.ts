@@ -21,5 +21,5 @@ test('a hotel search leads from a typed place to its results and is there again 
   await page.reload();
   await app.tab('Hotels').click();
   await page.getByRole('button', { name: 'Destination, Rome' }).click();
-  await expect(page.getByText('Recent searches')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Recent searches' })).toBeVisible();
 });

@@ -57,6 +57,24 @@ async function timeSorting(page: Page): Promise<number[]> {
   return times;
 }
 
+/** The list comes back from under the filters. */
+async function timeFiltering(page: Page): Promise<number[]> {
+  const times: number[] = [];
+  const classes = [5, 3, 4];
+  for (const [run, stars] of classes.entries()) {
+    const filter = async () => {
+      await page.getByRole('button', { name: 'Filter' }).click();
+      // Hotels of one class only, so that every choice brings other cards.
+      for (const changed of [stars, ...classes.slice(0, run).slice(-1)]) {
+        await page.getByRole('checkbox', { name: new RegExp(`^Stars: ${changed}`) }).click();
+      }
+      await page.getByRole('button', { name: /^Show \d+ results/ }).click();
+    };
+    times.push(await timeNewCards(page, filter));
+  }
+  return times;
+}
+
 async function timeTap(page: Page): Promise<number> {
   const effect = page.evaluate(() => window.notes.nextPress());
   await page.getByTestId('HotelCard#0Clickable').click({ delay: TAP_MS });
@@ -67,6 +85,7 @@ async function timeTap(page: Page): Promise<number> {
 export async function measureHotelResults(page: Page): Promise<void> {
   const [firstSearch, ...searches] = await timeSearches(page);
   const sorting = await timeSorting(page);
+  const filtering = await timeFiltering(page);
 
   await slowDown(page, 1);
   // Every end of the list brings the next page, until there is none.
@@ -82,6 +101,7 @@ export async function measureHotelResults(page: Page): Promise<void> {
     ['first search: from the last answer to the cards', milliseconds(firstSearch), 'goal: 300 or less'],
     ['next searches', milliseconds(median(searches)), '300 or less'],
     ['another order', milliseconds(median(sorting)), '120 or less'],
+    ['a filter', milliseconds(median(filtering)), '120 or less'],
     ['from a tap on a card to its effect, at full speed', milliseconds(tap), '100 or less'],
   ]);
   print('All hotels of a large city scroll at full speed', [

@@ -72,7 +72,7 @@ export const _getLegacyBookingsResponsesByChunks = (
   const service = getService();
   const getOrder = (orderId: number) =>
     service.getBookingById(orderId, skipCache).catch((status) => {
-      if (isRefusal(status)) {
+      if (skipCache && isRefusal(status)) {
         // What was loaded earlier stands in for it.
         return service.getBookingById(orderId);
       }

@@ -117,6 +117,8 @@ describe('the trips list', () => {
       replies.delete(`/orders/en orderId=${orderId}`);
     }
     await expect(tripsListRepository()).rejects.toBe(404);
+    // The list, and each order once.
+    expect(asked()).toHaveLength(1 + ids.length);
     replies.set('/orders/en orderId=1', order);
     replies.set('/orders/en orderId=2', {});
     requests = [];

@@ -183,6 +183,22 @@ test.each([
   expect(cart.addFare).toHaveBeenCalledTimes(added);
 });
 
+test.each([
+  ['the only fare', [], null],
+  ['a fare in the cart', [flexible], 'product-a'],
+])('%s costs what it does now when the fares are loaded again', async (_, others, cartProductId) => {
+  const store = makeStore();
+  cart.getFares.mockResolvedValue(fares(classic(), ...others));
+  await load(store);
+  await add(store, 0);
+  cart.getFares.mockResolvedValue(fares(classic(12_000), ...others));
+  await load(store);
+  expect(store.getState()).toMatchObject({
+    selectedFare: { data: { externalId: 'a', cartProductId, totalPrice: { amountAsNumber: 12_000 } } },
+    flightPrice: { amountAsNumber: 12_000 },
+  });
+});
+
 test('a fare that left the cart before the next one failed can be chosen again', async () => {
   const store = makeStore();
   await load(store);

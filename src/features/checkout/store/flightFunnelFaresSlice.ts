@@ -157,15 +157,16 @@ export function createFlightFunnelFaresActions(
             updateFlight(classic, priceType, appSearchId);
           }
           const { selectedFare, flight } = getState();
-          const selectedId = selectedFare.data?.externalId;
-          if (!selectedId || !list.some(({ externalId }) => externalId === selectedId)) {
-            const single = list.length === 1 ? list[0] : undefined;
-            setState({
-              selectedFare: selectedFare.success(single),
-              flightPrice: single?.totalPrice ?? getFlightPriceBasedOnType(priceType, flight) ?? null,
-              priceType,
-            });
-          }
+          const { externalId, cartProductId = null } = selectedFare.data ?? {};
+          // What it costs may have changed since it was added.
+          const added =
+            cartProductId === null ? undefined : list.find((fare) => fare.externalId === externalId);
+          const selected = added?.cloneWithCartId(cartProductId) ?? (list.length === 1 ? list[0] : undefined);
+          setState({
+            selectedFare: selectedFare.success(selected),
+            flightPrice: selected?.totalPrice ?? getFlightPriceBasedOnType(priceType, flight) ?? null,
+            priceType,
+          });
           setState({ fares: fares.success(list) });
         } catch (failure) {
           if (isCurrent()) {

@@ -66,6 +66,12 @@ test('asks for regions as regions, and goes by their ids, whatever the order of 
   expect(cachedSections.map(({ image }) => image?.includes('sardinia'))).toEqual([true, undefined]);
 });
 
+test('a region keeps its tile when the reply doesn’t tell what it is', async () => {
+  getPlaces.mockResolvedValue([place(SARDINIA, 'Sardinia', '')]);
+  await loadFavouritesSectionsDetails();
+  expect(shown()).toEqual(['Sardinia 1']);
+});
+
 test('a city and a region of the same number are two places', async () => {
   const search = (type: SearchLocationType) => ({ destinationCity: aPlace({ code: String(MILAN), type }) });
   const [ofCity, ofRegion] = [SearchLocationType.HotelCity, SearchLocationType.Tag].map(search);

@@ -121,9 +121,10 @@ export const _loadFavouritesSectionsDetails = async function loadFavouritesSecti
       }
       // The reply may leave out places and has an order of its own.
       const known = places.flatMap(({ id, type, name }) => {
-        const key = getKey(id, type === HintaroLocationType.Tag);
-        const city = favourites[key];
-        return city ? [{ id: String(key), name, dateAdded: city.dateAdded }] : [];
+        const likely = getKey(id, type === HintaroLocationType.Tag);
+        // The number alone tells a place of which the reply doesn't say the kind.
+        const key = [likely, -likely].find((one) => favourites[one]);
+        return key ? [{ id: String(key), name, dateAdded: favourites[key].dateAdded }] : [];
       });
       const pictures = images?.map(({ id: { type, value }, url }) => ({
         id: { type, value: getKey(value, type === PlaceIdType.Tag) },

@@ -50,7 +50,7 @@ export function FlightResultsPillsContainer({
 
   return (
     <>
-      <Later>
+      <Later isUrgent={isLoading}>
         {!isHidden && (
           <ActionPillsList
             actionPills={[

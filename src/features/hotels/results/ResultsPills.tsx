@@ -63,7 +63,7 @@ export function ResultsPills<Sort extends string>({
   ].filter((pill) => pill !== undefined);
   return (
     <>
-      <Later>{!isHidden && <ActionPillsList actionPills={pills} />}</Later>
+      <Later isUrgent={isLoading}>{!isHidden && <ActionPillsList actionPills={pills} />}</Later>
       <SortSheet
         values={sortValues}
         selectedItem={sort}

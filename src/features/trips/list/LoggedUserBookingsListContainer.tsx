@@ -37,13 +37,17 @@ export function LoggedUserBookingsListContainer() {
     }
   });
 
+  // Before the first load nobody knows that there are no trips.
+  const isComing = !trips && !resourceHelper.hasError(tripList);
+  const isUnasked = isComing && !tripList.isLoading;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-out ends the load, also one that then fails.
   useEffect(() => {
     // The start and every booking load the trips too.
     const held = bookingsStore.getState().tripList;
     if (!resourceHelper.hasData(held) && !held.isLoading) {
       void getTrips();
     }
-  }, []);
+  }, [isUnasked]);
 
   useEffect(
     // What can't be fetched now is fetched when a trip is opened.
@@ -59,8 +63,6 @@ export function LoggedUserBookingsListContainer() {
     setIsPulled(false);
   };
 
-  // Before the first load nobody knows that there are no trips.
-  const isComing = !trips && !resourceHelper.hasError(tripList);
   const isOffline = !hasConnection && !trips && !tripList.isLoading;
   return (
     <View ref={screen} style={styles.screen}>

@@ -7,6 +7,7 @@ import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
+import { sessions } from '../../../core/user/session/signOut';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { BookingStatus } from '../bookingRecords';
@@ -105,6 +106,16 @@ describe('without trips on the device', () => {
     expect(setUserProperty.mock.calls.filter(([name]) => name === 'n_of_upcoming_bookings')).toEqual([
       ['n_of_upcoming_bookings', '1'],
     ]);
+  });
+
+  test('loads them anew when a sign-out that fails has cut the load off', async () => {
+    load.mockImplementationOnce(async () => {
+      sessions.begin();
+      return [];
+    });
+    load.mockResolvedValue([aTrip({ arrivalCity: 'Nice' })]);
+    await show();
+    expect(await screen.findByText('Rome - Nice')).toBeVisible();
   });
 
   test('a failed load can be repeated, with what it has brought to the device', async () => {

@@ -36,8 +36,11 @@ test('hands on trimmed texts, and checks them when the traveller leaves the fiel
   expect(input()).not.toHaveProp('placeholder', 'Surname');
   await fireEvent.changeText(input(), '  De Vries ');
   expect(onChangeText).toHaveBeenLastCalledWith('De Vries');
+  await fireEvent(input(), 'blur');
+  expect(input()).toHaveDisplayValue('De Vries');
   await fireEvent.changeText(input(), '   ');
   await fireEvent(input(), 'blur');
+  expect(input()).toHaveDisplayValue('');
   expect(screen.getByText('Missing')).toBeOnTheScreen();
   expect(input()).toHaveProp('placeholder', 'Surname');
   await fireEvent.changeText(input(), 'D');

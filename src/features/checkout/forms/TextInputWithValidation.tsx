@@ -63,6 +63,8 @@ export function TextInputWithValidation({
 }: TextInputWithValidationProps) {
   const input = useRef<TextInputHandle>(null);
   const value = useRef(initialValue);
+  const typedText = useRef(initialValue ?? '');
+  const [initial, setInitial] = useState({ text: initialValue ?? undefined, version: 0 });
   const [hasLabelAbove, setHasLabelAbove] = useState(initialValue !== null);
   const [mark, setMark] = useState<'none' | 'checked' | 'told'>('none');
   const [isFocused, setIsFocused] = useState(false);
@@ -101,6 +103,7 @@ export function TextInputWithValidation({
     const trimmed = text.trim();
     onChangeText(trimmed);
     value.current = trimmed;
+    typedText.current = text;
     // Also when a browser fills a field that nobody has touched.
     setHasLabelAbove(true);
     setMark('none');
@@ -112,8 +115,11 @@ export function TextInputWithValidation({
     if (!text) {
       value.current = null;
       setHasLabelAbove(false);
-      // Blanks would stand in the place of the label.
-      input.current?.clear();
+    }
+    if (typedText.current !== text) {
+      // The blanks around it are not handed on, and would stand in the place of the label.
+      typedText.current = text;
+      setInitial({ text, version: initial.version + 1 });
     }
     onEnd?.();
   };
@@ -122,10 +128,11 @@ export function TextInputWithValidation({
     <View>
       <View style={[styles.frame, isFocused && styles.focused, hasError && styles.error]}>
         <TextInput
+          key={initial.version}
           {...settings}
           {...(Platform.OS === 'web' && { 'aria-invalid': hasError })}
           ref={input}
-          defaultValue={initialValue ?? undefined}
+          defaultValue={initial.text}
           placeholder={hasLabelAbove ? undefined : emptyValue}
           aria-label={emptyValue}
           accessibilityHint={hasError ? (errorMessage ?? undefined) : undefined}

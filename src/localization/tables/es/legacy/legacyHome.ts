@@ -60,7 +60,7 @@ export const ESLegacyHome: Record<Exclude<keyof typeof ENLegacyHome, Untranslate
   'flights_app.alert.assistance_description': 'Llamada gratuita. De lunes a domingo, 24 h',
   'flights_app.alert.assistance_number': '900 000 000',
   'flights_app.alert.best_fares_connection_problem': 'No hemos podido cargar las mejores tarifas. Comprueba tu conexión e inténtalo de nuevo.',
-  'flights_app.alert.cancel': 'Cancelar',
+  'flights_app.alert.cancel': 'Anular',
   'flights_app.alert.cannot_save': 'No hemos podido guardar tus cambios. Inténtalo de nuevo.',
   'flights_app.alert.confirmation_email_sent': 'Te hemos enviado un correo de confirmación.',
   'flights_app.alert.connection_problems': 'Lo sentimos, puede haber problemas de conexión.\nInténtalo más tarde.',

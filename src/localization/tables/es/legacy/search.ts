@@ -21,7 +21,7 @@ export const ESSearch: Record<keyof typeof ENSearch, string> = {
   'flights_app.multi_home.bottom_nav.search': 'Buscar',
   'flights_app.hotel.search_form.check_in': 'Entrada',
   'flights_app.hotel.search_form.check_out': 'Check-out',
-  'flights_app.alert.cancel': 'Cancelar',
+  'flights_app.alert.cancel': 'Anular',
   'app.flight.dp.ads_banner.title': 'Ahorra con Vuelo + Hotel',
   'app.flight.dp.ads_banner.message': 'Descubre nuestros mejores precios',
   ...ESFaresAndClass,

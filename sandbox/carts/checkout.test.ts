@@ -5,6 +5,7 @@ import { Phone, PhonePrefix } from '../../src/core/user/contactInfo';
 import { PersonalDetails } from '../../src/core/user/personalDetails';
 import { CheckoutContactInfo } from '../../src/features/checkout/cart/checkoutContactInfo';
 import { CheckoutFareRank } from '../../src/features/checkout/cart/checkoutFare';
+import { createFlightCartService } from '../../src/features/checkout/cart/createFlightCartService';
 import { Traveller } from '../../src/features/checkout/cart/traveller';
 import { flightFunnelStore } from '../../src/features/checkout/store/flightFunnelStore';
 import { getSanitizedFlightSearchPreferences } from '../../src/features/flights/actions/getSanitizedFlightSearchPreferences';
@@ -66,7 +67,11 @@ test('contact, travellers and a fare reach the payment page at the price of the 
   expect(checkout()).toMatchObject({ priceDifference: null, hasPriceIncreased: false });
   const flexible = fares[CheckoutFareRank.flexible];
   expect(flexible.includedServices?.filter(({ included }) => included)).toHaveLength(2);
-  for (const fare of [fares[CheckoutFareRank.premium], flexible]) {
+  const premium = fares[CheckoutFareRank.premium];
+  // An answer that the store never got: the cart takes no second fare before the first is found and removed.
+  await createFlightCartService().addFare(premium, checkout().cartId ?? '');
+  expect(await checkout().addFare(premium, ...ids)).toBe(false);
+  for (const fare of [premium, flexible]) {
     expect(await checkout().addFare(fare, ...ids)).toBe(true);
   }
 

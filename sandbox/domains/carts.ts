@@ -284,16 +284,19 @@ export const quotedCarts: Domain = async (app, { sandbox }) => {
 };
 
 function summarize(cart: Cart) {
-  const { flight, market, travellers } = cart;
+  const { flight, fare, market, travellers } = cart;
   const total = (type: FareCode) => ({
     total: { value: flightPrice(cart, type) * travellers.length, currency: market.currency, scale: 2 },
   });
   const costDetailsByProgram = Object.fromEntries(Object.values(FareCode).map((code) => [code, total(code)]));
   return {
     cartId: cart.id,
-    products: flight
-      ? [{ type: 'FLIGHT', productId: flight.productId, detail: { itinerary: { costDetailsByProgram } } }]
-      : [],
+    products: [
+      ...(flight
+        ? [{ type: 'FLIGHT', productId: flight.productId, detail: { itinerary: { costDetailsByProgram } } }]
+        : []),
+      ...(fare ? [{ type: 'FLEXIFARE', productId: fare.productId, detail: { cvtId: fare.fare.id } }] : []),
+    ],
     travellers: travellers.map((type, index) => ({ id: index + 1, type })),
   };
 }

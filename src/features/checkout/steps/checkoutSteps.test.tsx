@@ -32,6 +32,7 @@ const actions = {
   quoteCart: jest.fn(),
   addContactInfo: jest.fn(),
   loadFares: jest.fn(),
+  loadFlightPrice: jest.fn(),
   addFare: jest.fn(),
 };
 
@@ -145,7 +146,7 @@ describe('the contact step', () => {
     );
     await goOn();
     expect(actions.quoteCart).toHaveBeenCalledTimes(1);
-    expect(actions.loadFares).toHaveBeenCalledTimes(1);
+    expect(actions.loadFlightPrice).toHaveBeenCalledTimes(1);
     expect(actions.addContactInfo.mock.calls[0][0]).toMatchObject({
       name: 'Ada',
       email: 'ada@travellers.example',
@@ -162,7 +163,7 @@ describe('the contact step', () => {
         enabled.add(FeatureFlagKey.IsCheckoutFareScreenEnabled);
       }
       flightFunnelStore.setState({ cartQuotation: new Resource<true>(true) });
-      actions.loadFares.mockImplementation(async () =>
+      actions.loadFlightPrice.mockImplementation(async () =>
         flightFunnelStore.setState({
           fares: new Resource<CheckoutFare[]>([]),
           priceDifference: '€5.00',

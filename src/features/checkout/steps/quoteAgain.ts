@@ -5,9 +5,9 @@ import { flightFunnelStore } from '../store/flightFunnelStore';
 /** The fares step tells when the flight costs more in the cart than in the results. Without it the others do. */
 export function loadCartPrice(): void {
   const { searchId, appSearchId, clickId } = flightStore.getState();
-  const { cartId, cartQuotation, loadFares } = flightFunnelStore.getState();
+  const { cartId, cartQuotation, loadFlightPrice } = flightFunnelStore.getState();
   if (cartId && cartQuotation.isReady() && !shouldShowCheckoutFares()) {
-    void loadFares(searchId, clickId, appSearchId);
+    void loadFlightPrice(searchId, clickId, appSearchId);
   }
 }
 

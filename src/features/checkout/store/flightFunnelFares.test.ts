@@ -59,10 +59,27 @@ const add = (store: Store, index: number) => {
   return fare ? store.getState().addFare(fare, 'search-1', 'click-1', 'app-1') : undefined;
 };
 
+/** The fares in the cart, by their ids there. */
+let held: string[];
+
 beforeEach(() => {
   jest.resetAllMocks();
+  held = [];
   cart.getFares.mockResolvedValue(fares(flexible, classic()));
-  cart.addFare.mockImplementation(async ({ externalId }) => ({ productId: `product-${externalId}` }));
+  cart.getSummary.mockImplementation(async () => ({
+    products: [{ type: 'FLIGHT' }, ...held.map((productId) => ({ type: 'FLEXIFARE', productId }))],
+  }));
+  cart.addFare.mockImplementation(async ({ externalId }) => {
+    const productId = `product-${externalId}`;
+    held.push(productId);
+    return { productId };
+  });
+  cart.removeFare.mockImplementation(async ({ cartProductId }) => {
+    if (!held.includes(cartProductId)) {
+      throw { status: 404 };
+    }
+    held = held.filter((productId) => productId !== cartProductId);
+  });
 });
 
 test('fares come from the plainest to the best, each with what it includes itself', async () => {
@@ -212,6 +229,44 @@ test('a fare that left the cart before the next one failed can be chosen again',
   expect(store.getState().selectedFare).toMatchObject({
     data: { cartProductId: 'product-a' },
     error: undefined,
+  });
+});
+
+test.each([
+  ['adding another fare', cart.addFare, 'b'],
+  ['removing the first one', cart.removeFare, 'b'],
+  ['removing the first one', cart.removeFare, 'a'],
+])('when %s got no answer, the cart holds what is chosen next, once', async (_, request, next) => {
+  const store = makeStore();
+  await load(store);
+  await add(store, 0);
+  const change = request.getMockImplementation();
+  request.mockImplementationOnce(async (...args) => {
+    await change?.(...args);
+    throw undefined;
+  });
+  expect(await add(store, 1)).toBe(false);
+  // Going back and forth doesn't tell either.
+  await load(store);
+  expect(await add(store, next === 'a' ? 0 : 1)).toBe(true);
+  expect(held).toEqual([`product-${next}`]);
+});
+
+test('without a choice of fares the flight costs what the cart holds', async () => {
+  const { cost, ...fare } = classic(10_900);
+  cart.getFares.mockResolvedValue(fares({ ...fare, cost: { ...cost, product: euros(900) } }));
+  cart.getSummary.mockResolvedValue({
+    products: [
+      { type: 'FLIGHT', detail: { itinerary: { costDetailsByProgram: { STD: { total: euros(20_000) } } } } },
+    ],
+    travellers: [{}, {}],
+  });
+  const store = makeStore();
+  await store.getState().loadFlightPrice('search-1', 'click-1', 'app-1');
+  expect(store.getState()).toMatchObject({
+    flightPrice: { amountAsNumber: 10_000 },
+    priceDifference: null,
+    fares: { error: undefined },
   });
 });
 

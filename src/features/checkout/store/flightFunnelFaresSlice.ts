@@ -5,6 +5,7 @@ import { RunCounter } from '../../../core/runCounter';
 import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { type FlightHelper, flightHelper } from '../../flights/offer/flightHelper';
+import { CartProductType } from '../cart/cartProductParameterBuilders';
 import { type CheckoutFare, CheckoutFareRank } from '../cart/checkoutFare';
 import type { CheckoutFlight } from '../cart/checkoutFlight';
 import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
@@ -44,6 +45,8 @@ export function createFlightFunnelFaresActions(
     const loads = new RunCounter();
     /** The change of the cart's fare that is under way. */
     let change: Promise<unknown> = Promise.resolve();
+    /** The last change of its fare failed: one that got no answer may have been made all the same. */
+    let unclearCart: Id;
 
     /** The classic fare is the flight as it was chosen: what it costs now is what the flight costs. */
     const updateFlight = (classic: CheckoutFare, priceType: string, appSearchId: Id) => {
@@ -71,22 +74,21 @@ export function createFlightFunnelFaresActions(
 
     const replaceFare = async (fare: CheckoutFare, cartId: string) => {
       const previous = getState().selectedFare.data;
-      if (previous?.cartProductId) {
-        await cartService.removeFare(previous, cartId);
-        if (getState().cartId === cartId) {
-          // It is out of the cart, also when the new one can't be added.
-          setState({ selectedFare: getState().selectedFare.partial(previous.cloneWithCartId(null)) });
-        }
+      const held = previous?.cartProductId ? [previous.cartProductId] : [];
+      const inCart = unclearCart === cartId ? readFareProductIds(await cartService.getSummary(cartId)) : held;
+      for (const cartProductId of inCart) {
+        await cartService.removeFare({ cartProductId }, cartId);
+      }
+      if (previous?.cartProductId && getState().cartId === cartId) {
+        // It is out of the cart, also when the new one can't be added.
+        setState({ selectedFare: getState().selectedFare.partial(previous.cloneWithCartId(null)) });
       }
       return fare.externalId === null ? null : readProductId(await cartService.addFare(fare, cartId));
     };
 
     const addFare: FlightFunnelFaresActions['addFare'] = async (fare, searchId, clickId, appSearchId) => {
       const { selectedFare, cartId } = getState();
-      if (isInCart(fare, selectedFare)) {
-        if (selectedFare.hasError()) {
-          setState({ selectedFare: selectedFare.success(selectedFare.data) });
-        }
+      if (unclearCart !== cartId && isInCart(fare, selectedFare.data)) {
         return true;
       }
       const isCurrent = () => getState().cartId === cartId;
@@ -99,6 +101,7 @@ export function createFlightFunnelFaresActions(
         if (!isCurrent()) {
           return false;
         }
+        unclearCart = undefined;
         const { totalPrice } = fare;
         trackingHelper.logEvent(FlightFunnelTrackingEvent.FlightFaresContinue, {
           [Param.ApiName]: 'addFare',
@@ -117,6 +120,7 @@ export function createFlightFunnelFaresActions(
         return true;
       } catch (failure) {
         if (isCurrent()) {
+          unclearCart = cartId;
           logFailure('addFare', searchId, clickId, appSearchId, cartId);
           setState({ selectedFare: getState().selectedFare.failure(toFlightError(failure)) });
         }
@@ -131,50 +135,56 @@ export function createFlightFunnelFaresActions(
         ...describe(...ids),
       });
 
-    return {
-      async loadFares(searchId, clickId, appSearchId) {
-        const { cartId, fares } = getState();
-        const isNewest = loads.begin();
-        const isCurrent = () => isNewest() && getState().cartId === cartId;
-        setState({ fares: fares.load(), hasPriceIncreased: false, priceDifference: null });
-        try {
-          if (!cartId) {
-            throw new Error('No cart to load fares for');
-          }
-          const [reply, summary] = await Promise.all([
-            cartService.getFares(cartId),
-            cartService.getSummary(cartId),
-            // Left while it was sent: what is chosen now depends on how that ends.
-            change,
-          ]);
-          if (!isCurrent()) {
-            return;
-          }
-          const priceType = getState().priceType ?? FlightPriceType.standard;
-          const list = faresAdapter.adapt(reply, summary, priceType);
-          const classic = list.find(({ rank }) => rank === CheckoutFareRank.classic);
-          if (classic) {
-            updateFlight(classic, priceType, appSearchId);
-          }
-          const { selectedFare, flight } = getState();
-          const { externalId, cartProductId = null } = selectedFare.data ?? {};
-          // What it costs may have changed since it was added.
-          const added =
-            cartProductId === null ? undefined : list.find((fare) => fare.externalId === externalId);
-          const selected = added?.cloneWithCartId(cartProductId) ?? (list.length === 1 ? list[0] : undefined);
-          setState({
-            selectedFare: selectedFare.success(selected),
-            flightPrice: selected?.totalPrice ?? getFlightPriceBasedOnType(priceType, flight) ?? null,
-            priceType,
-          });
-          setState({ fares: fares.success(list) });
-        } catch (failure) {
-          if (isCurrent()) {
-            logFailure('loadFares', searchId, clickId, appSearchId, cartId);
-            setState({ fares: fares.failure(toFlightError(failure)) });
-          }
+    const load = async (
+      askForFares: (cartId: string) => Promise<unknown>,
+      ...[searchId, clickId, appSearchId]: [Id, Id, Id]
+    ) => {
+      const { cartId, fares } = getState();
+      const isNewest = loads.begin();
+      const isCurrent = () => isNewest() && getState().cartId === cartId;
+      setState({ fares: fares.load(), hasPriceIncreased: false, priceDifference: null });
+      try {
+        if (!cartId) {
+          throw new Error('No cart to load fares for');
         }
-      },
+        const [reply, summary] = await Promise.all([
+          askForFares(cartId),
+          cartService.getSummary(cartId),
+          // Left while it was sent: what is chosen now depends on how that ends.
+          change,
+        ]);
+        if (!isCurrent()) {
+          return;
+        }
+        const priceType = getState().priceType ?? FlightPriceType.standard;
+        const list = faresAdapter.adapt(reply, summary, priceType);
+        const classic = list.find(({ rank }) => rank === CheckoutFareRank.classic);
+        if (classic) {
+          updateFlight(classic, priceType, appSearchId);
+        }
+        const { selectedFare, flight } = getState();
+        const { externalId, cartProductId = null } = selectedFare.data ?? {};
+        // What it costs may have changed since it was added.
+        const added =
+          cartProductId === null ? undefined : list.find((fare) => fare.externalId === externalId);
+        const selected = added?.cloneWithCartId(cartProductId) ?? (list.length === 1 ? list[0] : undefined);
+        setState({
+          selectedFare: selectedFare.success(selected),
+          flightPrice: selected?.totalPrice ?? getFlightPriceBasedOnType(priceType, flight) ?? null,
+          priceType,
+        });
+        setState({ fares: fares.success(list) });
+      } catch (failure) {
+        if (isCurrent()) {
+          logFailure('loadFares', searchId, clickId, appSearchId, cartId);
+          setState({ fares: fares.failure(toFlightError(failure)) });
+        }
+      }
+    };
+
+    return {
+      loadFares: (...ids) => load((cartId) => cartService.getFares(cartId), ...ids),
+      loadFlightPrice: (...ids) => load(async () => null, ...ids),
 
       addFare(...args) {
         const added = addFare(...args);
@@ -196,16 +206,23 @@ const describe = (searchId: Id, clickId: Id, appSearchId: Id, cartId: Id) => ({
 });
 
 /** Once it was added. The only fare of a flight is chosen without that, which will do unless it costs something itself. */
-const isInCart = (fare: CheckoutFare, selectedFare: FlightFunnelFaresState['selectedFare']): boolean =>
-  selectedFare.data?.externalId === fare.externalId &&
-  (fare.externalId === null ||
-    selectedFare.data.cartProductId !== null ||
-    // After a failure the last selection may have left the cart.
-    (fare.farePrice.amountAsNumber === 0 && !selectedFare.hasError()));
+const isInCart = (fare: CheckoutFare, selectedFare: CheckoutFare | undefined): boolean =>
+  selectedFare?.externalId === fare.externalId &&
+  (fare.externalId === null || selectedFare.cartProductId !== null || fare.farePrice.amountAsNumber === 0);
+
+/** The fares that lie in a cart, from its summary. */
+function readFareProductIds(summary: unknown): string[] {
+  if (!isRecord(summary) || !Array.isArray(summary.products)) {
+    throw new Error('A cart that doesn’t tell what it holds');
+  }
+  return summary.products
+    .filter((product) => isRecord(product) && product.type === CartProductType.Fare)
+    .map(readProductId);
+}
 
 function readProductId(product: unknown): string {
   if (!isRecord(product) || typeof product.productId !== 'string') {
-    throw new Error('The cart hasn’t taken the fare');
+    throw new Error('The cart names no product for the fare');
   }
   return product.productId;
 }

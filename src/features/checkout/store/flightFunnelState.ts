@@ -82,6 +82,8 @@ export type FlightFunnelFaresState = {
 
 export type FlightFunnelFaresActions = {
   loadFares(searchId: Id, clickId: Id, appSearchId: Id): Promise<void>;
+  /** Instead of the fares, where nobody chooses one: the flight as it is, at the price that the cart has for it. */
+  loadFlightPrice(searchId: Id, clickId: Id, appSearchId: Id): Promise<void>;
   /** Puts the fare into the cart, in the place of another one. True once that is done. */
   addFare(fare: CheckoutFare, searchId: Id, clickId: Id, appSearchId: Id): Promise<boolean>;
 };

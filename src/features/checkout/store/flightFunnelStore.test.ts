@@ -210,15 +210,15 @@ test('a price that the flight isn’t sold at is none', () => {
 });
 
 test.each([
-  ['https://pay', undefined, 'https://pay/hdp/checkout/carts/c'],
-  ['https://pay', 'a&b#c', 'https://pay/hdp/checkout/carts/c?gclid=a%26b%23c'],
-  ['https://pay?a=1', 'x', 'https://pay?a=1/hdp/checkout/carts/c&gclid=x'],
-  ['https://pay?gclid=1', 'x', 'https://pay?gclid=1/hdp/checkout/carts/c'],
-])('the payment page at %s with the click %s', (baseUrl, gclid, url) => {
+  ['https://pay', undefined, true, 'https://pay/hdp/checkout/carts/c'],
+  ['https://pay', 'a&b#c', true, 'https://pay/hdp/checkout/carts/c?gclid=a%26b%23c'],
+  ['https://pay', 'x', false, 'https://pay/hdp/checkout/carts/c'],
+  ['https://pay?a=1', 'x', true, 'https://pay?a=1/hdp/checkout/carts/c&gclid=x'],
+  ['https://pay?gclid=1', 'x', true, 'https://pay?gclid=1/hdp/checkout/carts/c'],
+])('the payment page at %s with the click %s, measured: %s', (baseUrl, gclid, isMeasured, url) => {
   const gclidInfo = gclid === undefined ? undefined : { gclid, storedSince: 0 };
   const attribution = { getState: () => ({ ...attributionStore.getInitialState(), gclidInfo }) };
   const brand = { getFlightCartWebViewBaseUrl: () => '{}' };
-  expect(
-    _getWebviewCheckoutUrl(brand, { getConfigBasedOnDeviceLanguage: () => baseUrl }, attribution, 'c'),
-  ).toBe(url);
+  const languages = { getConfigBasedOnDeviceLanguage: () => baseUrl };
+  expect(_getWebviewCheckoutUrl(brand, languages, attribution, () => isMeasured, 'c')).toBe(url);
 });

@@ -2,12 +2,15 @@ import type { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jso
 import type { TargetBrandAttributesRetriever } from '../../../core/config/targetBrandAttributesRetriever';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
+import type { HasSpecificConsentsInStore } from '../../../core/services/consent/hasSpecificConsentsInStore';
 import type { attributionStore } from '../../../core/stores/attributionStore';
 
 export const _getWebviewCheckoutUrl = function getWebviewCheckoutUrl(
   brandAttributes: Pick<TargetBrandAttributesRetriever, 'getFlightCartWebViewBaseUrl'>,
   languageExtractor: Pick<JSONConfigDeviceLanguageExtractor, 'getConfigBasedOnDeviceLanguage'>,
   attribution: Pick<typeof attributionStore, 'getState'>,
+  hasConsents: HasSpecificConsentsInStore,
   cartId: string,
 ): string {
   const baseUrl = languageExtractor.getConfigBasedOnDeviceLanguage(
@@ -15,7 +18,7 @@ export const _getWebviewCheckoutUrl = function getWebviewCheckoutUrl(
   );
   const url = `${baseUrl}/hdp/checkout/carts/${cartId}`;
   const gclid = attribution.getState().gclidInfo?.gclid;
-  if (!gclid || url.includes('gclid')) {
+  if (!gclid || url.includes('gclid') || !hasConsents([ConsentType.Measurement])) {
     return url;
   }
   // It came with a link from outside, and mustn't change anything else of the address.
@@ -28,4 +31,5 @@ export const getWebviewCheckoutUrl = withDependencies(
   ServiceKeys.TargetBrandAttributesRetriever,
   ServiceKeys.ConfigDeviceLanguageExtractor,
   ServiceKeys.AttributionStore,
+  ServiceKeys.HasSpecificConsentsInStore,
 );

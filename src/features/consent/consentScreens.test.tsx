@@ -15,6 +15,7 @@ import { ConsentType } from '../../core/services/consent/consentVocabulary';
 import { consentStore } from '../../core/stores/consentStore';
 import { navigationService } from '../../navigation/navigationService';
 import { RootStack } from '../../navigation/rootStack';
+import { installAttribution } from '../../platform/installAttribution';
 import { notificationPermission } from '../../platform/notificationPermission';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { ConsentNavigationHelper } from './consentNavigationHelper';
@@ -78,6 +79,17 @@ describe('the first choice', () => {
     expect(onClose).toHaveBeenCalledTimes(1);
     expect(stored()).toEqual(aConsentChoice([ConsentType.Technical]).consents);
     expect(updateAttributionState.mock.calls).toEqual([[false]]);
+  });
+
+  test('is known to the attribution service before it starts', async () => {
+    const setConsentData = jest.spyOn(installAttribution, 'setConsentData');
+    updateAttributionState.mockImplementationOnce(async () => {
+      expect(setConsentData).toHaveBeenLastCalledWith(
+        expect.objectContaining({ hasConsentForAdsPersonalization: true }),
+      );
+    });
+    await press('Accept all');
+    expect(openRoutes()).toEqual(['MainBottomTab']);
   });
 
   test('counts once: what is pressed while it is being stored does nothing', async () => {

@@ -7,6 +7,7 @@ import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
 import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { attributionStore } from '../../../core/stores/attributionStore';
 import { consentStore } from '../../../core/stores/consentStore';
+import { updateAttributionUserId } from '../../../core/user/analytics/updateAttributionUserId';
 import { clock } from '../../../platform/clock';
 import { installAttribution } from '../../../platform/installAttribution';
 import { telemetry } from '../../../platform/telemetry';
@@ -53,6 +54,15 @@ test('measures once started; until then product analytics takes the events', asy
   const events = eventNames().length;
   await launchAttributionTracking();
   expect(eventNames()).toHaveLength(events);
+});
+
+test('forgets the account when it stops, since nobody can tell it of a sign-out then', async () => {
+  await launchAttributionTracking();
+  updateAttributionUserId('account');
+  await stopAttributionTracking();
+  await launchAttributionTracking();
+  await logAttributionEvent('af_search');
+  expect(telemetry.recent().at(-1)).toMatchObject({ name: 'af_search', userId: null });
 });
 
 test('opens a link once, however often the service was launched', async () => {

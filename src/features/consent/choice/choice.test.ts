@@ -8,6 +8,7 @@ import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
 import { ConsentTouchpoint, ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { PermissionAuthorizationStatus } from '../../../core/services/permissions/permissionAuthorizationStatus';
 import { consentStore } from '../../../core/stores/consentStore';
+import { installAttribution } from '../../../platform/installAttribution';
 import { getAdaptedGivenConsent } from './getAdaptedGivenConsent';
 import { _handleAppTrackingTransparency } from './handleAppTrackingTransparency';
 import { makeConsentDetails } from './makeConsentDetails';
@@ -128,6 +129,9 @@ test('the tracking question comes once', async () => {
 describe('saving the settings', () => {
   const save = async (makeDetails: typeof makeConsentDetails) => {
     const steps: string[] = [];
+    jest
+      .spyOn(installAttribution, 'setConsentData')
+      .mockImplementation((consent) => steps.push(`ads ${consent.hasConsentForAdsPersonalization}`));
     const answer = await _updateConsents(
       async (isAccepted) => void steps.push(`attribution ${isAccepted}`),
       getAdaptedGivenConsent,
@@ -142,10 +146,10 @@ describe('saving the settings', () => {
     return { answer, steps };
   };
 
-  test('changes attribution first, which compares with the choice so far', async () => {
+  test('changes attribution first, which compares with the choice so far but must know the new one', async () => {
     expect(await save(async () => aConsentChoice([Technical]))).toEqual({
       answer: true,
-      steps: ['attribution true', 'store', 'tracking', 'log technical account'],
+      steps: ['ads false', 'attribution true', 'store', 'tracking', 'log technical account'],
     });
   });
 

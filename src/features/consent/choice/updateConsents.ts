@@ -10,6 +10,7 @@ import {
 import { hasSpecificConsents } from '../../../core/services/consent/hasSpecificConsents';
 import type { ConsentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import type { GetAcceptedConsentsForAnalytics } from '../analytics/getAcceptedConsentsForAnalytics';
+import { updateAttributionConsentModeData } from '../attribution/updateAttributionConsentModeData';
 import type { GetAdaptedGivenConsent } from './getAdaptedGivenConsent';
 import type { MakeConsentDetails } from './makeConsentDetails';
 import type { StoreConsent } from './storeConsent';
@@ -38,6 +39,8 @@ export const _updateConsents = async function updateConsents(
   if (!details) {
     return false;
   }
+  // What the service sends at its start already follows the new choice.
+  updateAttributionConsentModeData(details.consents);
   await updateAttributionState(hasSpecificConsents([ConsentType.Measurement], consents));
   await storeConsent(details);
   await updateConsentsTracking(consents);

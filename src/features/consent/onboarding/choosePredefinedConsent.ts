@@ -3,6 +3,7 @@ import { type ServiceRegistry, withDependencies } from '../../../core/di/contain
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { ConsentTouchpoint, PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
 import type { ConsentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
+import { updateAttributionConsentModeData } from '../attribution/updateAttributionConsentModeData';
 import type { GetAdaptedGivenConsent } from '../choice/getAdaptedGivenConsent';
 import type { HandleAppTrackingTransparency } from '../choice/handleAppTrackingTransparency';
 import type { MakeConsentDetails } from '../choice/makeConsentDetails';
@@ -34,6 +35,8 @@ export const _choosePredefinedConsent = async function choosePredefinedConsent(
     return false;
   }
   const isAllAccepted = choice === PredefinedConsent.All;
+  // What the service sends at its start already follows the choice.
+  updateAttributionConsentModeData(details.consents);
   await updateAttributionState(isAllAccepted);
   await storeConsent(details);
   if (isAllAccepted) {

@@ -60,15 +60,12 @@ export function SearchResultsScreen({
   onShowMorePress = doNothing,
   onErrorCTAPress = doNothing,
 }: SearchResultsScreenProps) {
-  const {
-    origin,
-    destination,
-    adultsNumber = 0,
-    children = [],
-  } = flightStore((state) => state.searchPreferences) ?? {};
+  const searchPreferences = flightStore((state) => state.searchPreferences);
+  const { origin, destination, adultsNumber = 0, children = [] } = searchPreferences ?? {};
   const height = useFullScreenModalHeight();
   const { isPromptWanted, askForNotifications } = useNotificationPrompt();
-  const [isDetailVisible, setIsDetailVisible] = useState(false);
+  // The search whose flight is open. Another search closes it: its flight may have left days ago.
+  const [detailedSearch, setDetailedSearch] = useState<typeof searchPreferences>();
   const [filterType, setFilterType] = useState<FilterType | null>(null);
   const [isFiltersModalVisible, setIsFiltersModalVisible] = useState(false);
   const { isVoucherVisible, closeVoucher } = useVoucher(voucher, web2appSearchId);
@@ -81,13 +78,13 @@ export function SearchResultsScreen({
 
   const openDetail = useCallback(
     (flight: FlightOffer, index: number) => {
-      setIsDetailVisible(true);
+      setDetailedSearch(searchPreferences);
       onFlightSelected(flight, index);
     },
-    [onFlightSelected],
+    [searchPreferences, onFlightSelected],
   );
   const continueWith = (priceType: string) => {
-    setIsDetailVisible(false);
+    setDetailedSearch(undefined);
     onFlightPriceSelected(priceType);
   };
   const openFilters = useCallback((type: FilterType) => {
@@ -163,7 +160,7 @@ export function SearchResultsScreen({
       />
       {origin && destination && (
         <FlightDetailModal
-          isVisible={isDetailVisible}
+          isVisible={detailedSearch === searchPreferences}
           height={height}
           flight={selectedFlight}
           searchID={searchId}
@@ -171,7 +168,7 @@ export function SearchResultsScreen({
           numberOfTravellers={travellerHelper.getTotalNumber([{ adultsNumber, children }])}
           shareUrl={flightShareUrl}
           onContinue={continueWith}
-          onClose={() => setIsDetailVisible(false)}
+          onClose={() => setDetailedSearch(undefined)}
         />
       )}
       <WelcomeVoucher

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useMemo } from 'react';
 import { flightStore } from '../../../core/stores/flightStore';
 import { SearchEditableHeader } from '../../search/header/SearchEditableHeader';
 import { buildSearchPreferences } from '../../search/model/buildSearchPreferences';
@@ -16,9 +16,14 @@ export function FlightSearchEditableHeaderContainer({ children }: PropsWithChild
   const searchPreferences = flightStore((state) => state.searchPreferences);
   const isLoading = flightStore((state) => state.searchResource.isLoading);
   const appSearchId = flightStore((state) => state.appSearchId);
+  // Not read anew at every drawing: it is the search that the results belong to.
+  const searchMask = useMemo(
+    () => getSanitizedFlightSearchPreferences(searchPreferences),
+    [searchPreferences],
+  );
   return (
     <SearchEditableHeader
-      searchMask={getSanitizedFlightSearchPreferences(searchPreferences)}
+      searchMask={searchMask}
       productType={SearchProductType.flight}
       isLoading={isLoading}
       appSearchId={appSearchId}

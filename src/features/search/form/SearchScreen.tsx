@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { lazyOverlay } from '../../../navigation/lazyScreen';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { Color } from '../../../ui/tokens/color';
+import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
 import { preloadSelectorScreens } from '../selectorScreens';
 import { SearchContainer } from './SearchContainer';
 
@@ -18,6 +19,9 @@ export default function SearchScreen() {
   useEffect(() => {
     void preloadSelectorScreens();
   }, []);
+  // Dates may have passed in the background. Drawn anew, the form shows those that it would search for.
+  const [, drawAnew] = useReducer((returns: number) => returns + 1, 0);
+  useAppStateEffect('active', drawAnew);
   return (
     <View ref={screen} style={styles.screen}>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>

@@ -8,6 +8,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
+import { type AppStateStatus, appState } from '../../../platform/appState';
 import { aPlace } from '../model/searchBuilders';
 import type { SearchMask } from '../model/searchRecords';
 import { DatesSelectionType } from '../model/searchVocabulary';
@@ -18,11 +19,19 @@ const goBack = jest.fn();
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate, goBack }));
 
+let reportAppState: (state: AppStateStatus) => void;
+jest.spyOn(appState, 'getCurrent').mockReturnValue('active');
+jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+  reportAppState = listener;
+  return () => undefined;
+});
+const local = (day: number) => new Date(2027, 4, day, 9).getTime();
+
 const SUMMARY = 'Rome, Fri, 14 May - Sun, 16 May, 3 travellers, 2 rooms';
 const hotelSearch: SearchMask = {
   destination: aPlace({ displayTitle: 'Rome', type: 'hotelCity' }),
-  departureDate: new Date(2027, 4, 14, 9).getTime() / 1000,
-  returnDate: new Date(2027, 4, 16, 9).getTime() / 1000,
+  departureDate: local(14) / 1000,
+  returnDate: local(16) / 1000,
   datesSelectionType: DatesSelectionType.Calendar,
   travellers: [
     { adultsNumber: 1, children: [] },
@@ -31,7 +40,7 @@ const hotelSearch: SearchMask = {
 };
 const setSearchMask = jest.fn();
 
-async function show(isLoading = false) {
+async function show(isLoading = false, searchMask = hotelSearch) {
   await renderWithProviders(
     <NavigationContainer
       ref={navigationService.navigationRef}
@@ -42,7 +51,7 @@ async function show(isLoading = false) {
         <RootStack.Screen name="HotelResults">
           {() => (
             <SearchEditableHeader
-              searchMask={hotelSearch}
+              searchMask={searchMask}
               productType="hotel"
               setSearchMask={setSearchMask}
               isLoading={isLoading}
@@ -63,7 +72,22 @@ async function chooseDestination(displayTitle: string, code: string) {
 }
 const events = () => log.mock.calls.map(([, parameters]) => parameters);
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  // The date alone: the screens still move in real time.
+  jest.useFakeTimers({
+    now: local(10),
+    doNotFake: [
+      'setTimeout',
+      'setInterval',
+      'setImmediate',
+      'requestAnimationFrame',
+      'nextTick',
+      'performance',
+    ],
+  });
+});
+afterEach(() => jest.useRealTimers());
 
 test('a form that is closed forgets its changes; a confirmed one applies them', async () => {
   await show();
@@ -118,4 +142,31 @@ test('while results load the search cannot be changed, but left', async () => {
   expect(screen.getByLabelText(SUMMARY)).toBeDisabled();
   await fireEvent.press(screen.getByLabelText('Go back'));
   expect(goBack).toHaveBeenCalled();
+});
+
+describe('on the return to results whose first day has passed', () => {
+  const comeBackOn = async (day: number) => {
+    await act(async () => reportAppState('background'));
+    jest.setSystemTime(local(day));
+    await act(async () => reportAppState('active'));
+  };
+  const newDates = { departureDate: local(15) / 1000, returnDate: local(16) / 1000 };
+
+  test('they are asked for anew, with dates that can be booked', async () => {
+    await show();
+    await comeBackOn(14);
+    expect(setSearchMask).not.toHaveBeenCalled();
+    await comeBackOn(15);
+    expect(setSearchMask.mock.calls).toEqual([[{ ...hotelSearch, ...newDates }]]);
+  });
+
+  test('flexible dates go on, and an open form never searches for the past', async () => {
+    const { FlexibleDates: datesSelectionType } = DatesSelectionType;
+    await show(false, { ...hotelSearch, datesSelectionType });
+    await fireEvent.press(screen.getByTestId('SearchEditableHeaderCollapsedSummary'));
+    await comeBackOn(15);
+    expect(setSearchMask).not.toHaveBeenCalled();
+    await fireEvent.press(screen.getByLabelText('Find'));
+    expect(setSearchMask.mock.calls).toEqual([[{ ...hotelSearch, ...newDates, datesSelectionType }]]);
+  });
 });

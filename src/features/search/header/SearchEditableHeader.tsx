@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,13 +10,15 @@ import { Later } from '../../../ui/components/Later';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { getShadowStyle, ShadowType } from '../../../ui/tokens/shadows';
+import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
 import { useEscapeKey } from '../../../ui/utilities/useEscapeKey';
 import { useInert } from '../../../ui/utilities/useInert';
 import { setSearchMaskError } from '../actions/searchMaskErrorActions';
 import { checkSearchMaskError } from '../model/checkSearchMaskError';
+import { replacePassedDates } from '../model/replacePassedDates';
 import type { SearchMaskError } from '../model/searchMaskError';
 import type { SearchMask } from '../model/searchRecords';
-import type { NativeSearchProduct } from '../model/searchVocabulary';
+import { DatesSelectionType, type NativeSearchProduct } from '../model/searchVocabulary';
 import { SearchEditableHeaderCollapsed } from './SearchEditableHeaderCollapsed';
 import { SearchEditableHeaderExpanded } from './SearchEditableHeaderExpanded';
 import { searchEditableHeaderTrackingHelper } from './searchEditableHeaderTrackingHelper';
@@ -56,7 +58,7 @@ export function SearchEditableHeader({
   const showError = (error?: SearchMaskError | null) => setSearchMaskError(error, storeError);
 
   const open = () => {
-    setEditedMask(searchMask);
+    setEditedMask(replacePassedDates(productType, searchMask));
     setIsExpanded(true);
     searchEditableHeaderTrackingHelper().trackOpen(appSearchId);
   };
@@ -68,7 +70,7 @@ export function SearchEditableHeader({
     const error = checkSearchMaskError(productType, editedMask);
     showError(error);
     if (!error) {
-      setSearchMask(editedMask);
+      setSearchMask(replacePassedDates(productType, editedMask));
       close();
     }
   };
@@ -86,6 +88,22 @@ export function SearchEditableHeader({
       close();
     }
   });
+
+  // Results may lie in the background, or below other screens, until their dates have passed.
+  const renewPassedSearch = useEffectEvent(() => {
+    setEditedMask((edited) => replacePassedDates(productType, edited));
+    const renewed = replacePassedDates(productType, searchMask);
+    if (renewed !== searchMask && searchMask.datesSelectionType !== DatesSelectionType.FlexibleDates) {
+      setSearchMask(renewed);
+    }
+  });
+  useFocusEffect(useCallback(() => renewPassedSearch(), []));
+  useAppStateEffect('active', () => {
+    if (navigation.isFocused()) {
+      renewPassedSearch();
+    }
+  });
+
   const summary = useInert(isExpanded);
   const results = useInert(isExpanded);
 

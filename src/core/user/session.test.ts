@@ -8,6 +8,7 @@ import './registration';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import * as SecureStore from 'expo-secure-store';
+import { BookingNetworkingClientServiceProvider } from '../../features/trips/data/backEnd/endpoints';
 import { aTrip } from '../../features/trips/tripBuilders';
 import { httpClient } from '../../platform/httpClient';
 import type { Credentials } from '../../platform/identityProvider';
@@ -138,6 +139,23 @@ describe('signing in', () => {
       event_label: 'google',
       user_accountId: 'h7',
     });
+  });
+
+  test('shows nothing of a traveller whose own sign-in failed halfway', async () => {
+    const readTrips = () => {
+      const endpoint = BookingNetworkingClientServiceProvider.BookingOrders();
+      return networkingClientWithCache.get(endpoint, [], [], networkingClientOptionsBuilder.build());
+    };
+    answer.mockReturnValueOnce({ status: 500 });
+    await authenticate('Home');
+    answer.mockReturnValueOnce({ data: 'trips of the first' });
+    await readTrips();
+    bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false } });
+
+    await authenticate('Home');
+    expect(bookingsStore.getState()).toEqual(noBookings);
+    answer.mockReturnValueOnce({ data: 'trips of the second' });
+    await expect(readTrips()).resolves.toBe('trips of the second');
   });
 
   test.each([

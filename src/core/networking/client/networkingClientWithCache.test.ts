@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { waitFor } from '@testing-library/react-native';
 import { httpClient } from '../../../platform/httpClient';
 import { diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
@@ -147,6 +148,36 @@ test('a kept reply answers until a forced reload refreshes it', async () => {
   expect(requests).toHaveLength(2);
   await client.post(places, [], [], options, { ids: [2] });
   expect(requests).toHaveLength(3);
+});
+
+test('the same read twice at once is asked once, unless its reply must be newer', async () => {
+  const trips = endpoint('/trips-at-once', 60);
+  const read = (...parts: Parameters<typeof networkingClientOptionsBuilder.build>) =>
+    client.get(trips, [], [], networkingClientOptionsBuilder.build(...parts));
+  const held: ServerResponse[] = [];
+  answer = (response) => void held.push(response);
+  const all = [read(), read(), read(false, false, false, 'bearer of another')];
+  await waitFor(() => expect(held).toHaveLength(2));
+  all.push(read(false, true));
+  await waitFor(() => expect(held).toHaveLength(3));
+  held.forEach(json('trips'));
+  await expect(Promise.all(all)).resolves.toEqual(['trips', 'trips', 'trips', 'trips']);
+  expect(requests).toHaveLength(3);
+});
+
+test('a read that is given up leaves the same one to whoever waits for it; a refusal is told to both', async () => {
+  const trips = endpoint('/trips-given-up', 60);
+  answer = () => undefined;
+  const first = client.get(trips, [], [], networkingClientOptionsFactory('first'));
+  const second = client.get(trips, [], [], networkingClientOptionsFactory('second'));
+  await waitFor(() => expect(requests).toHaveLength(1));
+  answer = json({}, 404);
+  const third = client.get(trips, [], [], networkingClientOptionsFactory('third'));
+  NetworkingCancelTokenManager.getInstance().cancelRequest('first');
+  await expect(first).rejects.toMatchObject({ status: 1001 });
+  await expect(second).rejects.toMatchObject({ status: 404 });
+  await expect(third).rejects.toMatchObject({ status: 404 });
+  expect(requests).toHaveLength(2);
 });
 
 test("what fails the caller's check is given, but neither kept nor taken from the device", async () => {

@@ -23,6 +23,7 @@ import {
 import { adaptNetworkError, type NetworkFailure } from './networkFailure';
 import { type NetworkingClientOptions, SERVICES_DEFAULT_TIMEOUT_IN_SECONDS } from './networkingClientOptions';
 import { type RawResponse, type Reply, toRawResponse, toReply } from './reply';
+import { endOfRunningRead, followRead } from './runningReads';
 
 /** Turns the data of a read into another form, for instance a file's bytes into text. */
 export type ResponseParser = {
@@ -194,12 +195,28 @@ export class NetworkingClientWithCache {
     };
   }
 
-  /** Without a configuration nothing is sent, and the caller gets that failure as it is. */
   private async read<Raw extends boolean>(exchange: Exchange<Raw>): Promise<Reply<Raw>> {
+    const { call, options, params, cache } = exchange;
     const cached = await this.readCache(exchange);
     if (cached) {
-      return toReply(cached, exchange.options);
+      return toReply(cached, options);
     }
+    if (!cache) {
+      return this.configureAndSend(exchange);
+    }
+    const id = JSON.stringify([call.url, params, options.authenticationToken]);
+    const running = options.skipCache ? undefined : endOfRunningRead(id);
+    if (running) {
+      await running;
+      return this.read(exchange);
+    }
+    const reply = this.configureAndSend(exchange);
+    followRead(id, reply);
+    return reply;
+  }
+
+  /** Without a configuration nothing is sent, and the caller gets that failure as it is. */
+  private async configureAndSend<Raw extends boolean>(exchange: Exchange<Raw>): Promise<Reply<Raw>> {
     return this.send(exchange, await this.setupConfiguration(exchange));
   }
 

@@ -7,6 +7,7 @@ import type { JwtTokenDecoder } from '../../services/tools/jwtTokenDecoder';
 import type { userStore } from '../../stores/userStore';
 import type { Auth0TrackingHelper } from '../analytics/auth0TrackingHelper';
 import type { AuthenticateTrackingScreen } from '../analytics/authenticateTracking';
+import { forgetEarlierSession } from '../session/forgetEarlierSession';
 import type { UserAuthenticationStoreHandler } from '../session/userAuthenticationStoreHandler';
 import type { adaptAuth0JwtToken } from './adaptAuth0JwtToken';
 import type { onAuthorizationError } from './onAuthorizationError';
@@ -26,13 +27,14 @@ export const _onSuccessfulLogin = async function onSuccessfulLogin(
   loadTravelBuddies: () => Promise<unknown>,
   markFailure: typeof onAuthorizationError,
   keepCredentials: (credentials: Credentials) => Promise<unknown>,
-  prefetchTrips: () => Promise<unknown>,
+  prefetchTrips: (skipCache: boolean) => Promise<unknown>,
   widgetBookings: { synchroniseData(): Promise<unknown> },
   screenName: AuthenticateTrackingScreen,
   credentials: Credentials,
 ) {
   try {
     const { strategy: platform } = adaptToken(decoder.decode(credentials.idToken ?? ''));
+    await forgetEarlierSession();
     await keepCredentials(credentials);
     const record = await storeHandler.callGetUserInformationEndpoint(platform);
     const user = storeHandler.adaptUser(record, platform);
@@ -40,7 +42,8 @@ export const _onSuccessfulLogin = async function onSuccessfulLogin(
     store.setState((state) => ({ user: state.user.success(user) }));
     await tracking.trackSignInSuccess(platform, screenName);
     await loadTravelBuddies();
-    void prefetchTrips();
+    // What is on the device is as new as the session. The trips tab may have begun to load the same.
+    void prefetchTrips(false);
     void widgetBookings.synchroniseData();
   } catch (error) {
     markFailure(error);

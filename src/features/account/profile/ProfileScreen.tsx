@@ -46,28 +46,15 @@ async function onCreateAccountCtaPress(): Promise<void> {
   }
 }
 
-/** The profile tab, and the way to every screen of the account. */
-function Profile() {
+function Profile({ userSubscription }: { userSubscription: UserSubscription }) {
   const { top, bottom } = useSafeAreaInsets();
   const user = userStore((state) => state.user.data);
   const [isBetaWarningVisible, setIsBetaWarningVisible] = useState(false);
   const [isSignOutModalVisible, setIsSignOutModalVisible] = useState(false);
-  const [userSubscription, showUserSubscription] = useState<UserSubscription>(UserSubscription.standard);
   const [supportUrls] = useState(() => getSupportUrls());
   const [toastNotification, showToast, hideToastNotification] = useToastNotification();
   const listRef = useRef<ScrollView>(null);
   useStatusBar(BasicStatusBarStyle.dark);
-
-  useEffect(() => {
-    const presenter = new ProfilePresenter(
-      { showUserSubscription },
-      encryptedUserStorage,
-      KestBackendUserSessionServiceFactory.make(),
-      kestBackendUserAdapter,
-      userStore,
-    );
-    void presenter.onStart();
-  }, []);
 
   const showToastNotification = (message: string, type: ToastNotificationType) =>
     showToast({ message, type });
@@ -162,8 +149,26 @@ function Profile() {
   );
 }
 
-const ProfileScreen = withUserLoader(Profile);
-export default ProfileScreen;
+const ProfileWithUserLoader = withUserLoader(Profile);
+
+/** The profile tab, and the way to every screen of the account. */
+export default function ProfileScreen() {
+  const [userSubscription, showUserSubscription] = useState<UserSubscription>(UserSubscription.standard);
+
+  // Not in the profile itself: a sign-in, which brings the details, shows its loader instead and then a new profile.
+  useEffect(() => {
+    const presenter = new ProfilePresenter(
+      { showUserSubscription },
+      encryptedUserStorage,
+      KestBackendUserSessionServiceFactory.make(),
+      kestBackendUserAdapter,
+      userStore,
+    );
+    void presenter.onStart();
+  }, []);
+
+  return <ProfileWithUserLoader userSubscription={userSubscription} />;
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },

@@ -28,6 +28,7 @@ export const _prefetchTrips = async function prefetchTrips(
   isFeatureFlagEnabled: IsFeatureFlagEnabled,
   tokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
   showTrips: GetTrips,
+  skipCache = true,
 ): Promise<void> {
   const isLatest = runs.begin();
   const isSameSession = sessions.join();
@@ -37,7 +38,7 @@ export const _prefetchTrips = async function prefetchTrips(
   async function load() {
     // The merged list is kept as a whole: asked for less, it would leave the list on the screen as it was.
     const isMerged = isFeatureFlagEnabled(FeatureFlagKey.TripsMerged);
-    const trips = await loadTrips(true, !isMerged, TripRequestId.BgTrips);
+    const trips = await loadTrips(skipCache, !isMerged, TripRequestId.BgTrips);
     const upcoming = trips.filter(({ isUpcoming }) => isUpcoming);
     if (!isCurrent()) {
       return;
@@ -46,7 +47,7 @@ export const _prefetchTrips = async function prefetchTrips(
     const ids = upcoming.map(({ id }) => id);
     try {
       // They are for the device. The classic list has just brought the orders.
-      await loadDetails(ids, true, isMerged, TripRequestId.BgTripDetails);
+      await loadDetails(ids, skipCache, skipCache && isMerged, TripRequestId.BgTripDetails);
     } catch (failure) {
       // One trip without its details doesn't keep the boarding passes of all from the device.
       logTripsFailure(analytics, failure);
@@ -57,7 +58,7 @@ export const _prefetchTrips = async function prefetchTrips(
     await widgetBookings.save(upcoming);
     documents = loadBoardingPasses(
       upcoming.map(({ legacy }) => legacy),
-      true,
+      skipCache,
     );
   }
 
@@ -77,7 +78,7 @@ export const _prefetchTrips = async function prefetchTrips(
  * Loads the upcoming trips with their details and boarding passes ahead, so that they are on the device when there
  * is no network, and then shows what is new.
  */
-export const prefetchTrips: () => Promise<void> = withDependencies(
+export const prefetchTrips: (skipCache?: boolean) => Promise<void> = withDependencies(
   atomicAction(_prefetchTrips),
   ServiceKeys.TripsListRepository,
   ServiceKeys.TripDetailsRepository,

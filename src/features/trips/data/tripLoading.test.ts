@@ -126,7 +126,7 @@ describe('loading ahead', () => {
       showTrips: jest.fn(async () => undefined),
     };
     const { loadTrips, loadDetails, loadBoardingPasses, save, showTrips } = parts;
-    const run = () =>
+    const run = (skipCache?: boolean) =>
       _prefetchTrips(
         loadTrips,
         loadDetails,
@@ -136,6 +136,7 @@ describe('loading ahead', () => {
         () => isMerged,
         { get: async () => token },
         showTrips,
+        skipCache,
       );
     return { ...parts, run };
   }
@@ -172,6 +173,14 @@ describe('loading ahead', () => {
     await run();
     expect(loadTrips).toHaveBeenCalledWith(true, false, 'bgTripList');
     expect(loadDetails).toHaveBeenCalledWith([1, 3], true, true, 'bgTripDetails');
+  });
+
+  test('after a sign-in takes what the trips tab has loaded already', async () => {
+    const { run, ...parts } = aPrefetch({ isMerged: true });
+    await run(false);
+    expect(parts.loadTrips).toHaveBeenCalledWith(false, false, 'bgTripList');
+    expect(parts.loadDetails).toHaveBeenCalledWith([1, 3], false, false, 'bgTripDetails');
+    expect(parts.loadBoardingPasses).toHaveBeenCalledWith(expect.any(Array), false);
   });
 
   test('brings the boarding passes also when the details of a trip fail', async () => {

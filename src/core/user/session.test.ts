@@ -321,6 +321,13 @@ describe('the distributed session', () => {
     });
   });
 
+  test('takes no token from a foreign host', async () => {
+    answer.mockReturnValueOnce({ headers: { 'x-cv-mpt': aToken({}) } });
+    const options = networkingClientOptionsBuilder.build();
+    await networkingClientWithCache.getFromUrl('https://foreign.example/a.pdf', 'Voucher', options);
+    await expect(encryptedStorageMPTokenProvider.get()).resolves.toBeUndefined();
+  });
+
   test.each([
     ['1', undefined],
     ['2', 'token'],

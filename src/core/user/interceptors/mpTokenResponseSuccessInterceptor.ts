@@ -10,7 +10,7 @@ import type { Interceptor } from './interceptor';
 
 const NAME = 'MpTokenResponseSuccessInterceptor';
 
-type Reply = Pick<HttpResponse, 'headers'>;
+type Reply = Pick<HttpResponse, 'headers' | 'config'>;
 
 const record = (step: string, error: unknown) =>
   void ErrorMonitoringApi.getInstance().recordErrorByName(`${NAME}.${step}`, { error: String(error) });
@@ -30,11 +30,11 @@ function tellAnalytics(token: string): void {
   });
 }
 
-/** Any back end may answer with a renewed multipurpose token. It is kept, and what it says is spread. */
+/** Any of our back ends may answer with a renewed multipurpose token. It is kept, and what it says is spread. */
 export const mpTokenResponseSuccessInterceptor: Interceptor<Reply> = {
   shouldHandle(response) {
     try {
-      return getToken(response).length > 0;
+      return !response.config.isForeign && getToken(response).length > 0;
     } catch (error) {
       record('ShouldHandle', error);
       return false;

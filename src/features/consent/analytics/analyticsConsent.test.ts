@@ -65,6 +65,15 @@ test('what was told of the advertisement is taken back with the consent to measu
   expect(Object.keys(attribution).filter((name) => properties[name])).toEqual([]);
 });
 
+test('a screen view tells of the latest advertisement', async () => {
+  consentStore.setState({ consentDetails: aConsentChoice([Measurement]) });
+  const analytics = AnalyticsTrackerApi.getInstance();
+  await analytics.setDefaultEventParameters({ lang: 'en' });
+  attributionStore.setState({ campaign: 'winter' });
+  await analytics.logScreenView('Home', 'Home');
+  expect(telemetry.recent().at(-1)?.parameters).toMatchObject({ lang: 'en', mmp_campaign: 'winter' });
+});
+
 test('without a readable list nothing is purged', () => {
   const parameters = { user_id: 'u1' };
   const failing = { getConfigurationAsJson: () => JSON.parse('[') };

@@ -11,13 +11,16 @@ export type RecreateAnalyticsWithConsents = (restored: State) => void;
 
 /** From now on product analytics learn what the stored choice allows, and follow its changes. */
 export const _recreateAnalyticsWithConsents = function recreateAnalyticsWithConsents(
-  store: { subscribe(listener: (state: State) => void): unknown },
+  store: { getState(): State; subscribe(listener: (state: State) => void): unknown },
   solveModifiers: SolveModifiers,
+  attribution: { subscribe(listener: () => void): unknown },
   restored: State,
   analytics: Pick<Analytics, 'setModifiers'> = AnalyticsTrackerApi.getInstance(),
 ): void {
   const apply = ({ consentDetails }: State) => analytics.setModifiers(solveModifiers(() => consentDetails));
   store.subscribe(apply);
+  // Screen views and purchases carry only what analytics keep, so that has to know the latest advertisement.
+  attribution.subscribe(() => apply(store.getState()));
   apply(restored);
 };
 
@@ -25,4 +28,5 @@ export const recreateAnalyticsWithConsents: RecreateAnalyticsWithConsents = with
   atomicAction(_recreateAnalyticsWithConsents),
   ServiceKeys.ConsentStore,
   ServiceKeys.SolveModifiers,
+  ServiceKeys.AttributionStore,
 );

@@ -93,16 +93,12 @@ function FlightResultsList({
   const list = useListFromTop(flights);
   // The cards come first.
   const isPromptVisible = useDeferredValue(shouldShowNotificationPermissionsBox, false);
-  const [isGrowing, setIsGrowing] = useState(false);
+  /** What the list was shown with when its next page was asked for: another order or choice brings other options. */
+  const [grownOptions, setGrownOptions] = useState<SearchOptions>();
+  const isGrowing = grownOptions === searchOptions;
   const isOutdated = isRefreshing && !isGrowing;
   const drawnAhead = useDeferredValue(isOutdated ? DrawnAhead.first : DrawnAhead.later, DrawnAhead.first);
-  const [hasGrowthFailed, setHasGrowthFailed] = useState(false);
-  if (isGrowing && !isRefreshing) {
-    setIsGrowing(false);
-    setHasGrowthFailed(hasFailed);
-  } else if (hasGrowthFailed && isRefreshing) {
-    setHasGrowthFailed(false);
-  }
+  const hasChangeFailed = hasFailed && !isGrowing;
 
   const renderItem: ListRenderItem<FlightOffer> = useCallback(
     ({ item, index }) => (
@@ -133,7 +129,7 @@ function FlightResultsList({
       ListHeaderComponent={
         <>
           {ListHeaderComponent}
-          {hasFailed && !hasGrowthFailed && <FlightResultsFailure onRetryPress={onRetryPress} />}
+          {hasChangeFailed && <FlightResultsFailure onRetryPress={onRetryPress} />}
         </>
       }
       ListEmptyComponent={<FlightFunnelNoResultsErrorScreen onPress={onEmptyResultsCTAPress} />}
@@ -142,10 +138,11 @@ function FlightResultsList({
           <Later>
             <FlightResultsFooter
               isLoading={isRefreshing}
-              hasFailed={hasGrowthFailed}
-              shouldShowMore={currentPage < numberOfPages}
+              hasFailed={hasFailed && isGrowing}
+              // The next page would continue the list that couldn't be had.
+              shouldShowMore={currentPage < numberOfPages && !hasChangeFailed}
               onShowMorePress={() => {
-                setIsGrowing(true);
+                setGrownOptions(searchOptions);
                 onShowMorePress();
               }}
             />

@@ -140,10 +140,31 @@ test('keeps the list when its next page or another order can’t be had, and ask
 
   loadPage.mockImplementationOnce(() => new Promise((_, reject) => setTimeout(() => reject(500), 20)));
   await act(async () => void updateSearchFlight(someSearchOptions({ numberOfPages: 3 })));
-  await fireEvent.press(await screen.findByText('Retry'));
+  const retry = await screen.findByText('Retry');
+  // The next page would be one of another list.
+  expect(screen.queryByText('View more results')).toBeNull();
+  await fireEvent.press(retry);
   await waitFor(() => expect(screen.queryByTestId('FlightResultsFailure')).toBeNull());
   expect(search).toHaveBeenCalledTimes(1);
   expect(loadPage).toHaveBeenCalledTimes(4);
+});
+
+test('a filter that fails while the next page is on its way can be asked for again', async () => {
+  loadPage.mockResolvedValueOnce(aPage({ numberOfPages: 3 }));
+  await show();
+  loadPage.mockReturnValueOnce(new Promise(() => undefined)).mockRejectedValueOnce(500);
+  await fireEvent.press(await screen.findByText('View more results'));
+  await act(async () => void updateSearchFlight(someSearchOptions({ numberOfPages: 3 })));
+  expect(await screen.findByText('Retry')).toBeOnTheScreen();
+  expect(screen.queryByText('View more results')).toBeNull();
+});
+
+test('another search closes the details of a flight of the one before', async () => {
+  await show();
+  await fireEvent.press(await screen.findByRole('button', { name: /€102\/person/ }));
+  expect(screen.getByText('Flight details')).toBeOnTheScreen();
+  await act(async () => flightStore.setState({ searchPreferences: { ...preferences } }));
+  await waitFor(() => expect(screen.queryByText('Flight details')).toBeNull());
 });
 
 test('filters that leave nothing can be cleared', async () => {

@@ -78,7 +78,8 @@ function readTravellers(passengers: unknown): Pick<FlightSearchPreferences, 'adu
     throw new Error(`A flight link with the travellers ${JSON.stringify(passengers)}`);
   }
   const [adultsNumber, childrenNumber, infantsNumber] = counts;
-  return { adultsNumber, children: toChildren(childrenNumber, infantsNumber) };
+  // Nobody else is searched for, and the checkout must ask for the same travellers.
+  return { adultsNumber: Math.max(1, adultsNumber), children: toChildren(childrenNumber, infantsNumber) };
 }
 
 /** An airport that can't be looked up is known by its code alone. */

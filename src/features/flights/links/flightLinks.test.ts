@@ -66,6 +66,10 @@ describe('a link to flight results', () => {
     expect(search).toMatchObject({ adultsNumber: 2, children: [], returnDate: undefined, flightClass: 'A' });
   });
 
+  test('that names no adult is for one, as the search is', async () => {
+    expect(await read(aLink({ passengers: { adults: 0, children: 1 } }))).toMatchObject({ adultsNumber: 1 });
+  });
+
   const leg = { departure: 'FCO', arrival: 'LHR' };
   test.each<[string, LinkQuery]>([
     ['no flight', { itinerary: undefined }],

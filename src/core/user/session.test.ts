@@ -218,6 +218,16 @@ describe('an expired session', () => {
     expect(userStore.getState().user.data).toBeUndefined();
   });
 
+  test('doesn’t end the next one when its last refusal comes late', async () => {
+    await authenticate('Home');
+    answer.mockReturnValueOnce({ status: 401 }).mockImplementationOnce(() => {
+      void encryptedAuthenticationTokenProvider.set('token of the next session');
+      return { status: 401 };
+    });
+    await expect(saveAccount()).rejects.toMatchObject({ status: 1000 });
+    expect(identity.clearCredentials).not.toHaveBeenCalled();
+  });
+
   test.each([
     ['NO CREDENTIALS were found', 1],
     ['Network timeout', 0],

@@ -42,9 +42,12 @@ async function sendOnceMore(configuration: HttpRequestConfiguration): Promise<Ht
   });
 }
 
-async function endSession(): Promise<never> {
+async function endSession({ headers }: HttpRequestConfiguration): Promise<never> {
   record('onHandleFailedRetry', new Error('Call retry failed'));
-  await signOut();
+  // On a slow network the refusal may come when somebody has signed in anew.
+  if (headers?.Authorization === (await encryptedAuthenticationTokenProvider.get())) {
+    await signOut();
+  }
   throw new Error('Session has been cleared');
 }
 
@@ -66,7 +69,7 @@ export const refreshTokenResponseErrorInterceptor: Interceptor<unknown, HttpResp
   async handle(failure) {
     const configuration = configurationOf(failure) ?? {};
     if (configuration.retry) {
-      return endSession();
+      return endSession(configuration);
     }
     try {
       return await sendOnceMore(configuration);

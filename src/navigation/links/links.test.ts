@@ -7,6 +7,7 @@ import { clock } from '../../platform/clock';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { navigationService } from '../navigationService';
 import { buildFlightResultParams } from './buildFlightResultParams';
+import { getInitialLink, keepEarlyLinks } from './getInitialLink';
 import { handleExternalLink } from './handleExternalLink';
 import { makeUniversalLinkUrl } from './linkPaths';
 import type { LinkParameters } from './linkPathTypesKeys';
@@ -108,6 +109,18 @@ test('a flight search that was packed into a parameter comes back as it was', as
     deep_link_sub2: '?voucher_code=007',
   });
   expect(adaptFlightSearch).toHaveBeenCalledWith({ ...query, voucher_code: '007' });
+});
+
+test('the last link that comes before the home is there counts as the one that opened the app', async () => {
+  const endListening = jest.fn();
+  const subscribe = jest.fn((_listener: (link: string) => void) => endListening);
+  keepEarlyLinks({ subscribe });
+  for (const link of ['bookings', 'account/chat']) {
+    subscribe.mock.calls[0][0](link);
+  }
+  const service = { getInitialAddress: async () => 'hotels' };
+  expect([await getInitialLink(service), await getInitialLink(service)]).toEqual(['account/chat', 'hotels']);
+  expect(endListening).toHaveBeenCalled();
 });
 
 test('a booking has an address that opens it', () => {

@@ -7,6 +7,7 @@ import type { BookingNavigationHelper } from '../helpers/bookingNavigationHelper
 import type { ChatNavigationHelper } from '../helpers/chatNavigationHelper';
 import type { FlashSalesNavigationHelper } from '../helpers/flashSalesNavigationHelper';
 import type { SearchNavigationHelper } from '../helpers/searchNavigationHelper';
+import { keepEarlyLinks } from './getInitialLink';
 import { LinkPathTypesKeys } from './linkPathTypesKeys';
 import { readBookingId } from './readBookingId';
 import './publishLinkEvent';
@@ -66,6 +67,7 @@ const registerBookingDetailsNavigationListener = withDependencies(
 
 /** Lets links open their screens. Called once per launch: a second call would open each screen twice. */
 export function registerNavigationListeners(): void {
+  keepEarlyLinks();
   registerChatNavigationListener();
   registerDealsNavigationListeners();
   registerFlightNavigationListener();

@@ -31,11 +31,22 @@ const getWebViewOptions: PageOptions<MainRoutes['WebViewScreen']> = ({ route }) 
   };
 };
 
+/**
+ * Another page is another screen: a link can open one over a page on which something is being paid, and a trip that a
+ * link has opened over a page has pages of its own, which lead back to it.
+ */
+const getPageId = ({ params }: { params?: MainRoutes['WebViewScreen'] }) => params?.webViewParams.initialUrl;
+
 /** The company's web pages, opened from anywhere. */
 export function WebViewGroup(Stack: RootStackNavigator) {
   return (
     <Stack.Group>
-      <Stack.Screen name="WebViewScreen" component={WebViewScreen} options={getWebViewOptions} />
+      <Stack.Screen
+        name="WebViewScreen"
+        component={WebViewScreen}
+        getId={getPageId}
+        options={getWebViewOptions}
+      />
       <Stack.Screen
         name="HolidayWebViewScreen"
         component={HolidayWebViewScreen}

@@ -13,7 +13,7 @@ import type { WebViewProps } from '../../platform/webView/webViewTypes';
 import { navigationService } from '../navigationService';
 import { RootStack } from '../rootStack';
 import { CloseUrlParameters, WebViewAuthRequirement, WebViewParameters } from '../webViewParameters';
-import { WebViewScreenWrapper } from './WebViewScreenWrapper';
+import { WebViewGroup } from './WebViewGroup';
 
 let page: WebViewProps | undefined;
 const pageControls = { injectJavaScript: jest.fn(), goBack: jest.fn() };
@@ -88,9 +88,7 @@ beforeEach(async () => {
     <NavigationContainer ref={navigationService.navigationRef}>
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
         <RootStack.Screen name="MainBottomTab">{() => <Text>home</Text>}</RootStack.Screen>
-        <RootStack.Screen name="WebViewScreen">
-          {(properties) => <WebViewScreenWrapper {...properties} />}
-        </RootStack.Screen>
+        {WebViewGroup(RootStack)}
       </RootStack.Navigator>
     </NavigationContainer>,
   );
@@ -147,6 +145,18 @@ test('a link leads elsewhere, whatever the page has open', async () => {
   await act(async () => navigationService.navigate('Home'));
   expect(isOpen()).toBe(false);
   expect(pageControls.goBack).not.toHaveBeenCalled();
+});
+
+test('a link opens its page over one on which something is being paid, and back leads there', async () => {
+  await start('pay');
+  await end('pay');
+  await act(async () => page?.onShouldStartLoadWithRequest?.({ ...state('paid', true), sendsForm: true }));
+  await act(async () => navigationService.popToTop());
+  await open('inspiration');
+  expect(page?.source.uri).toContain('/inspiration');
+  expect(navigationService.getState()?.routes).toHaveLength(3);
+  await back();
+  expect(isOpen()).toBe(true);
 });
 
 test('a purchase ends once, and then only "Done" leads on', async () => {

@@ -4,6 +4,8 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { scheduleOnRN } from 'react-native-worklets';
 
 const TAP_OPACITY = 0.5;
+/** A touch that goes further turns a page or scrolls; in browsers a mouse could do both at once. */
+const LARGEST_MOVE = 10;
 
 /** A tap that dims its view without waiting for the script thread. */
 export function useTappingGestureWithAnimation(onPress: () => void, disabled = false) {
@@ -13,6 +15,7 @@ export function useTappingGestureWithAnimation(onPress: () => void, disabled = f
     () =>
       Gesture.Tap()
         .enabled(!disabled)
+        .maxDistance(LARGEST_MOVE)
         .onBegin(() => {
           isTapping.set(true);
         })

@@ -1,6 +1,6 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../../core/di/container';
@@ -10,6 +10,7 @@ import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
 import { initialState, searchStore } from '../../../core/stores/searchStore';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
+import { type AppStateStatus, appState } from '../../../platform/appState';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { setSearchMask } from '../actions/searchPreferencesActions';
 import { nativeSearchProductsFactory } from '../model/nativeSearchProductsFactory';
@@ -104,4 +105,41 @@ test.each([
   await open(product);
   await fireEvent.press(screen.getByLabelText(`Travellers, ${display}`));
   expect(openedRoutes()).toEqual([route]);
+});
+
+test('after days in the background the form shows the dates that it would search for', async () => {
+  const reports: ((state: AppStateStatus) => void)[] = [];
+  jest.spyOn(appState, 'getCurrent').mockReturnValue('active');
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    reports.push(listener);
+    return () => undefined;
+  });
+  const comeBackOn = async (day: number) => {
+    jest.setSystemTime(new Date(2027, 4, day, 9));
+    for (const state of ['background', 'active'] as const) {
+      await act(async () => {
+        for (const report of reports) {
+          report(state);
+        }
+      });
+    }
+  };
+  // The date alone: the screen still moves in real time.
+  jest.useFakeTimers({
+    now: new Date(2027, 4, 10, 9),
+    doNotFake: [
+      'setTimeout',
+      'setInterval',
+      'setImmediate',
+      'requestAnimationFrame',
+      'nextTick',
+      'performance',
+    ],
+  });
+  await open('hotel');
+  expect(screen.getByLabelText('Check-in, Mon, 10 May')).toBeOnTheScreen();
+  await comeBackOn(14);
+  expect(screen.getByLabelText('Check-in, Fri, 14 May')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Check-out, Sat, 15 May')).toBeOnTheScreen();
+  jest.useRealTimers();
 });

@@ -87,6 +87,8 @@ function getHeaderOffset(safeAreaTop: number): number {
 /** In the browser the arrow keys turn the pages. */
 function keyboardAccess(turn: (pages: 1 | -1) => void) {
   return {
+    // A click beside the buttons would else leave the keys without effect.
+    tabIndex: -1 as const,
     onKeyDown: ({ key }: { key: string }) => {
       if (key === 'ArrowRight' || key === 'ArrowLeft') {
         turn(key === 'ArrowRight' ? 1 : -1);
@@ -102,6 +104,8 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     overflow: 'hidden',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     backgroundColor: Color.gray1000,
   },
   header: {

@@ -11,6 +11,7 @@ import { initialState, searchStore } from '../../../core/stores/searchStore';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { type AppStateStatus, appState } from '../../../platform/appState';
+import { clock } from '../../../platform/clock';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { setSearchMask } from '../actions/searchPreferencesActions';
 import { nativeSearchProductsFactory } from '../model/nativeSearchProductsFactory';
@@ -114,32 +115,18 @@ test('after days in the background the form shows the dates that it would search
     reports.push(listener);
     return () => undefined;
   });
-  const comeBackOn = async (day: number) => {
-    jest.setSystemTime(new Date(2027, 4, day, 9));
-    for (const state of ['background', 'active'] as const) {
-      await act(async () => {
-        for (const report of reports) {
-          report(state);
-        }
-      });
-    }
-  };
-  // The date alone: the screen still moves in real time.
-  jest.useFakeTimers({
-    now: new Date(2027, 4, 10, 9),
-    doNotFake: [
-      'setTimeout',
-      'setInterval',
-      'setImmediate',
-      'requestAnimationFrame',
-      'nextTick',
-      'performance',
-    ],
-  });
+  const today = jest.spyOn(clock, 'now').mockReturnValue(new Date(2027, 4, 10, 9).getTime());
   await open('hotel');
   expect(screen.getByLabelText('Check-in, Mon, 10 May')).toBeOnTheScreen();
-  await comeBackOn(14);
+
+  today.mockReturnValue(new Date(2027, 4, 14, 9).getTime());
+  await act(async () => {
+    for (const report of reports) {
+      report('background');
+      report('active');
+    }
+  });
   expect(screen.getByLabelText('Check-in, Fri, 14 May')).toBeOnTheScreen();
   expect(screen.getByLabelText('Check-out, Sat, 15 May')).toBeOnTheScreen();
-  jest.useRealTimers();
+  today.mockRestore();
 });

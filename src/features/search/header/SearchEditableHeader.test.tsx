@@ -9,6 +9,7 @@ import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsT
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { type AppStateStatus, appState } from '../../../platform/appState';
+import { clock } from '../../../platform/clock';
 import { aPlace } from '../model/searchBuilders';
 import type { SearchMask } from '../model/searchRecords';
 import { DatesSelectionType } from '../model/searchVocabulary';
@@ -25,6 +26,8 @@ jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
   reportAppState = listener;
   return () => undefined;
 });
+let now: number;
+jest.spyOn(clock, 'now').mockImplementation(() => now);
 const local = (day: number) => new Date(2027, 4, day, 9).getTime();
 
 const SUMMARY = 'Rome, Fri, 14 May - Sun, 16 May, 3 travellers, 2 rooms';
@@ -74,20 +77,8 @@ const events = () => log.mock.calls.map(([, parameters]) => parameters);
 
 beforeEach(() => {
   jest.clearAllMocks();
-  // The date alone: the screens still move in real time.
-  jest.useFakeTimers({
-    now: local(10),
-    doNotFake: [
-      'setTimeout',
-      'setInterval',
-      'setImmediate',
-      'requestAnimationFrame',
-      'nextTick',
-      'performance',
-    ],
-  });
+  now = local(10);
 });
-afterEach(() => jest.useRealTimers());
 
 test('a form that is closed forgets its changes; a confirmed one applies them', async () => {
   await show();
@@ -147,7 +138,7 @@ test('while results load the search cannot be changed, but left', async () => {
 describe('on the return to results whose first day has passed', () => {
   const comeBackOn = async (day: number) => {
     await act(async () => reportAppState('background'));
-    jest.setSystemTime(local(day));
+    now = local(day);
     await act(async () => reportAppState('active'));
   };
   const newDates = { departureDate: local(15) / 1000, returnDate: local(16) / 1000 };

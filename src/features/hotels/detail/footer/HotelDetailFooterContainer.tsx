@@ -13,6 +13,7 @@ import { BottomBar } from '../../../../ui/components/layout/BottomBar';
 import { Skeleton, SkeletonBar } from '../../../../ui/components/loaders/Skeleton';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { getSanitizedHotelSearchPreferences } from '../../../search/model/getSanitizedHotelSearchPreferences';
+import { replacePassedDates } from '../../../search/model/replacePassedDates';
 import { SearchProductType } from '../../../search/model/searchVocabulary';
 import type { HotelRoutes } from '../../routes';
 import { updateDatesForHotelDetail } from '../actions/changeStay';
@@ -104,8 +105,17 @@ export function HotelDetailFooterContainer() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another stay has another price.
   useEffect(() => price(), [searchPreferences]);
   useCleanUpOnClose(cleanOngoingPricingRequest);
+  const renewPrices = () => {
+    const { departureDate, returnDate } = replacePassedDates(SearchProductType.hotel, searchMask);
+    if (departureDate && returnDate && departureDate !== searchMask.departureDate) {
+      // The stay has passed meanwhile. Another one is priced by itself.
+      updateDatesForHotelDetail(departureDate, returnDate, searchPreferences.vtSubSource);
+    } else {
+      loadPricing();
+    }
+  };
   // Not the rooms: a lost one leaves the list, and the others are as old as before.
-  useFocusedBackgroundPageExpirationTimer(loadPricing, [pricingId]);
+  useFocusedBackgroundPageExpirationTimer(renewPrices, [pricingId]);
 
   const showLostHotel = useEffectEvent(soldOut.showSoldOutModal);
   useEffect(() => {

@@ -146,6 +146,16 @@ test('asks for new prices after half an hour, also when the return was missed un
   expect(answers).toHaveLength(3);
 });
 
+test('after days in the background, prices are those of a stay that can still be booked', async () => {
+  const getStay = () => hotelDetailStore.getState().hotelDetail.data?.staticData;
+  await open();
+  await answer(120);
+  now = new Date(2030, 5, 20, 9).getTime();
+  await act(async () => returnToApp());
+  expect(answers).toHaveLength(2);
+  expect(getStay()).toMatchObject({ departureDate: '2030-06-20', returnDate: '2030-06-21', nights: 1 });
+});
+
 test.each([
   ['an error', () => fail(HotelDetailRoomPricingError.SoldOut)],
   ['an empty list', () => answer(0, [])],

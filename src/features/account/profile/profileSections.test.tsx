@@ -1,10 +1,18 @@
 import '../../../app/registrationRoot';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
+import { Resource } from '../../../core/resource';
+import { userStore } from '../../../core/stores/userStore';
+import { KestBackendUserSessionService } from '../../../core/user/account/kestBackendUserSessionService';
+import type { User } from '../../../core/user/user';
+import { RootStack } from '../../../navigation/rootStack';
 import { linkOpener } from '../../../platform/linkOpener';
+import { anAccountOwner } from '../accountBuilders';
 import { getSupportUrls } from './getSupportUrls';
 import { isWidgetPromotionAvailable } from './isWidgetPromotionAvailable';
 import { PrivacyAndDataSection } from './PrivacyAndDataSection';
+import ProfileScreen from './ProfileScreen';
 import { YourAppSection } from './YourAppSection';
 
 const supportUrls = {
@@ -49,4 +57,19 @@ test.each([
     { canPlaceWidgets: async () => launcher },
   );
   expect(isAvailable).toBe(expected);
+});
+
+test('a sign-in on the profile brings the account, which isn’t asked for again', async () => {
+  const ask = jest.spyOn(KestBackendUserSessionService.prototype, 'getUserInformation').mockRejectedValue(0);
+  await renderWithProviders(
+    <NavigationContainer>
+      <RootStack.Navigator screenOptions={{ animation: 'none' }}>
+        <RootStack.Screen name="ProfileScreen" component={ProfileScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => userStore.setState({ user: new Resource<User>().load() }));
+  await act(async () => userStore.setState({ user: new Resource(anAccountOwner()) }));
+  expect(screen.getByText('Sign out')).toBeOnTheScreen();
+  expect(ask).not.toHaveBeenCalled();
 });

@@ -155,6 +155,12 @@ describe('a new search', () => {
     await second;
     expect(funnel.shown()).toBe('z');
     expect(funnel.store.getState().searchId).toBe('search-2');
+    // Analytics waits for an end of every search.
+    const ends = funnel.tracking.trackFlightSearchResponse.mock.calls;
+    expect(ends.map(([search, { responseCode }]) => [search, responseCode])).toEqual([
+      ['app-one', 0],
+      ['app-two', 200],
+    ]);
   });
 
   test('wins over further pages, orders and filters of the one before', async () => {

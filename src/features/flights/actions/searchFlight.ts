@@ -1,6 +1,7 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
 import type { UUIDGenerator } from '../../../core/services/tools/uuidGenerator';
 import type { flightStore } from '../../../core/stores/flightStore';
 import type { SearchMask } from '../../search/model/searchRecords';
@@ -37,14 +38,10 @@ export const _searchFlight = async function searchFlight(
   try {
     tracking.trackFlightSearch(search, appSearchId, web2appSearchId);
     searchId = await flightService.search(search, web2appSearchId);
-    if (!isCurrent()) {
-      return;
-    }
+    giveUpUnless(isCurrent());
     store.setState({ searchId, searchOptions });
     page = await loadPage(searchId, searchOptions);
-    if (!isCurrent()) {
-      return;
-    }
+    giveUpUnless(isCurrent());
     store.setState({
       searchResource: loading.success(page.flights),
       searchUrl: flightService.getSearch(search),
@@ -71,6 +68,13 @@ export const _searchFlight = async function searchFlight(
   });
   trackShownTrips(tracking, page);
 };
+
+/** A search that a newer one has overtaken ends like a request that was cancelled. */
+function giveUpUnless(isCurrent: boolean): void {
+  if (!isCurrent) {
+    throw NetworkingClientErrorCodes.RequestCanceled;
+  }
+}
 
 /** Begins a search and shows its first page. */
 export const searchFlight = withDependencies(

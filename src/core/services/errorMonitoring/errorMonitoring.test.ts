@@ -53,12 +53,15 @@ test('a failure recorded before there is a developer log still reaches the servi
   expect(second).toMatchObject({ message: 'FailedCheck', fingerprint: ['FailedCheck'], tags: {} });
 });
 
-test('a rejected reply is reported by its message, without its fields', async () => {
+test.each([
+  ['a record with a message', { message: 'refused', headers: { token: 'abc' } }, 'refused'],
+  ['a text', 'offline', 'offline'],
+  ['a refused request', { errorType: 'NetworkServiceError', status: 500, data: { token: 'abc' } }, '500'],
+  ['a request without an answer', { errorType: 'NetworkServiceError', status: 0 }, 'NetworkServiceError'],
+])('%s is reported by what it tells, without its fields', async (_, thrown, message) => {
   const captureException = jest.spyOn(errorTracking, 'captureException');
-  const monitoring = ErrorMonitoringApi.getInstance();
-  await monitoring.recordError({ message: 'refused', headers: { token: 'abc' } }, 'loadTrips');
-  await monitoring.recordError('offline', 'loadTrips');
-  expect(captureException.mock.calls).toEqual([[new Error('refused')], [new Error('offline')]]);
+  await ErrorMonitoringApi.getInstance().recordError(thrown, 'loadTrips');
+  expect(captureException).toHaveBeenLastCalledWith(new Error(message));
 });
 
 test('breadcrumbs of requests lose their query, those of the console go', () => {

@@ -5,7 +5,7 @@ import {
   type NavigationInstrumentation,
   type ReportScope,
 } from '../../../platform/errorTracking';
-import { isRecord } from '../../isRecord';
+import { getErrorMessage } from '../../errorMessage';
 import { LocalDeviceUtility } from '../device/localDeviceUtility';
 import type { LogAttributes } from './adaptLogAttributes';
 import type { ErrorMonitoringTracker } from './errorMonitoringTracker';
@@ -27,10 +27,7 @@ export function handleBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null {
 
 /** Failed requests reject with the reply. As it is, the service would keep all its fields, tokens among them. */
 function toError(thrown: unknown): Error {
-  if (thrown instanceof Error) {
-    return thrown;
-  }
-  return new Error(String(isRecord(thrown) && thrown.message ? thrown.message : thrown));
+  return thrown instanceof Error ? thrown : new Error(getErrorMessage(thrown));
 }
 
 export class ErrorMonitoringSentry implements ErrorMonitoringTracker {

@@ -7,6 +7,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
+import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { notificationPermission } from '../../../platform/notificationPermission';
 import { aPlace } from '../../search/model/searchBuilders';
@@ -14,6 +15,7 @@ import type { FlightSearchPreferences } from '../../search/model/searchRecords';
 import { updateSearchFlight } from '../actions/updateSearchFlight';
 import type { FlightAvailabilityRepository } from '../backEnd/flightAvailabilityRepository';
 import { aFlightOffer, aFlightPrice, someSearchOptions } from '../flightBuilders';
+import { FlightFunnelNavigationHelper } from '../flightFunnelNavigationHelper';
 import { FlightAvailability, TripCities } from '../flightRecords';
 import type { FlightVoucher } from '../links/flightVoucher';
 import FlightSearchResultsScreen, { FlightResultsRehearsal } from './FlightSearchResultsScreen';
@@ -66,6 +68,7 @@ const Search = () => null;
 const show = (voucher?: FlightVoucher) =>
   renderWithProviders(
     <NavigationContainer
+      ref={navigationService.navigationRef}
       initialState={{
         index: 1,
         routes: [{ name: 'SearchScreen' }, { name: 'FlightResults', params: { voucher } }],
@@ -165,6 +168,20 @@ test('another search closes the details of a flight of the one before', async ()
   expect(screen.getByText('Flight details')).toBeOnTheScreen();
   await act(async () => flightStore.setState({ searchPreferences: { ...preferences } }));
   await waitFor(() => expect(screen.queryByText('Flight details')).toBeNull());
+});
+
+test.each([
+  ['filters', () => screen.getByText('Filter'), 'Filters'],
+  ['search form', () => screen.getByLabelText(/ - London, /), 'Edit your search'],
+])('a link to other flights closes the %s', async (_name, getOpener, title) => {
+  await show();
+  // Neither can be opened before the search has ended.
+  await waitFor(async () => {
+    await fireEvent.press(getOpener());
+    expect(screen.getByText(title)).toBeOnTheScreen();
+  });
+  await act(async () => FlightFunnelNavigationHelper.navigateToFlightResultsScreen());
+  expect(screen.queryByText(title)).toBeNull();
 });
 
 test('filters that leave nothing can be cleared', async () => {

@@ -43,6 +43,7 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
   const web2appSearchId = flightStore((state) => state.web2appSearchId);
   const selectedFlight = flightFunnelStore((state) => state.flight);
   const [isStarted, setIsStarted] = useState(false);
+  const visit = useVisit(route.params);
   useStatusBar(BasicStatusBarStyle.dark);
 
   useEffect(() => {
@@ -66,7 +67,8 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
   }, [navigation, error, searchPreferences, flights, searchOptions]);
 
   return (
-    <FlightSearchEditableHeaderContainer>
+    // Filters and the search form of the visit before don't lie over what a link has opened.
+    <FlightSearchEditableHeaderContainer key={visit}>
       <SearchResultsScreen
         selectedFlight={selectedFlight}
         // When the screen opens, the store still holds the flights of the search before.
@@ -105,6 +107,15 @@ const describeTrip = ({ origin, destination }: FlightSearchPreferences) =>
 function getFirstOptions(): SearchOptions {
   const isProspect = userStore.getState().userSubscription === UserSubscription.prospect;
   return new SearchOptions(new FlightFilters(FlightSortingStrategy.best, isProspect));
+}
+
+/** Counts how often the screen was opened: a link can lead to it while it is open. */
+function useVisit(params: Props['route']['params']): number {
+  const [last, setLast] = useState({ params, visit: 0 });
+  if (last.params !== params) {
+    setLast({ params, visit: last.visit + 1 });
+  }
+  return last.visit;
 }
 
 /** Tells of the results of a search once; `loadMoreFlights` tells of its further pages. */

@@ -304,11 +304,13 @@ describe('the fares step', () => {
       'the travellers',
       ['FlightResults', 'FlightContactInfo', 'FlightCartTravellers', 'FlightCartFareScreen'],
     ],
-  ])('without fares, the way back from %s leads to the results', async (_, routes) => {
+  ])('without fares, the way back from %s leads to the results as they were left', async (_, routes) => {
     flightFunnelStore.setState({ fares: new Resource<CheckoutFare[]>(undefined, false, 500) });
     await open('MainBottomTab', ...routes);
+    const results = navigationService.getState()?.routes[1];
     await fireEvent.press(screen.getByText('Search again'));
     expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
+    expect(navigationService.getState()?.routes[1]).toBe(results);
   });
 });
 

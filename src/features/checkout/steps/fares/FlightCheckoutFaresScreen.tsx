@@ -5,7 +5,6 @@ import { flightStore } from '../../../../core/stores/flightStore';
 import { CheckoutFunnelNavigationHelper } from '../../../../navigation/helpers/checkoutFunnelNavigationHelper';
 import type { RootParamList } from '../../../../navigation/rootParamList';
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
-import { FlightFunnelNavigationHelper } from '../../../flights/flightFunnelNavigationHelper';
 import type { CheckoutFare } from '../../cart/checkoutFare';
 import { flightCheckoutFaresTrackingHelper } from '../../store/flightCheckoutFaresTrackingHelper';
 import { flightFunnelStore } from '../../store/flightFunnelStore';
@@ -112,7 +111,7 @@ export default function FlightCheckoutFaresScreen({ navigation, route }: Props) 
       toastNotification={submission.toastNotification}
       continueCtaTapped={submission.continueCtaTapped || selectedFare.isLoading}
       flightPrice={markedFare?.totalPrice}
-      onErrorCtaTap={() => FlightFunnelNavigationHelper.navigateToFlightResultsScreen()}
+      onErrorCtaTap={() => returnToResults(navigation)}
       onContinueTap={() => void onContinue()}
       onToastNotificationTap={submission.hideToast}
     >
@@ -141,6 +140,12 @@ function useMarkedFare(selectedFare: SelectedFare) {
   });
   useEffect(() => follow(inCart), [inCart]);
   return [markedFare, setMarkedFare] as const;
+}
+
+/** They are as they were left. Opened anew, they would begin at the top. */
+function returnToResults(navigation: Props['navigation']): void {
+  const { routes, index } = navigation.getState();
+  navigation.pop(index - routes.findIndex(({ name }) => name === 'FlightResults'));
 }
 
 function logPageShown(fares: readonly CheckoutFare[]): void {

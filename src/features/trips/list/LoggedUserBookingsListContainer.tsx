@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { resourceHelper } from '../../../core/resourceHelper';
+import { showErrorToast } from '../../../core/services/events/showToast';
 import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
@@ -61,6 +62,9 @@ export function LoggedUserBookingsListContainer() {
     setIsPulled(true);
     await getTrips(true);
     setIsPulled(false);
+    if (resourceHelper.hasError(bookingsStore.getState().tripList)) {
+      showErrorToast();
+    }
   };
 
   const isOffline = !hasConnection && !trips && !tripList.isLoading;

@@ -6,10 +6,13 @@ import { networkStore } from '../../../app/connectivity/networkStore';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { publisherSubscriberService } from '../../../core/services/events/publisherSubscriberService';
+import { TOAST_EVENT_SHOW } from '../../../core/services/events/toast';
 import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
 import { sessions } from '../../../core/user/session/signOut';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
+import * as pulling from '../../../ui/components/pullToRefresh/usePull';
 import { BookingStatus } from '../bookingRecords';
 import type { TripsListRepository } from '../data/backEnd/repositories';
 import { aBooking, aTrip } from '../tripBuilders';
@@ -135,10 +138,20 @@ describe('without trips on the device', () => {
   });
 });
 
-test('a failed reload leaves the trips where they are', async () => {
-  bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false, error: new Error('no answer') } });
+test('a pull that fails says so, and leaves the trips where they are', async () => {
+  const onToast = jest.fn();
+  publisherSubscriberService.subscribe(TOAST_EVENT_SHOW, onToast);
+  const pull = jest.spyOn(pulling, 'usePull');
+  hold([aTrip()]);
+  load.mockRejectedValue(new Error('no answer'));
   await show();
+  await act(async () => pull.mock.lastCall?.[1]());
+  await waitFor(() =>
+    expect(onToast.mock.calls).toMatchObject([[{ message: 'Something went wrong. Please try again.' }]]),
+  );
+  expect(load.mock.calls).toEqual([[true]]);
   expect(screen.getByText('Rome - London')).toBeVisible();
+  publisherSubscriberService.unsubscribe(TOAST_EVENT_SHOW);
 });
 
 test('shows what is known of a trip, and nothing in place of what is not', async () => {

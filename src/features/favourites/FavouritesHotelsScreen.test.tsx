@@ -14,6 +14,8 @@ import { userStore } from '../../core/stores/userStore';
 import type { User } from '../../core/user/user';
 import { navigationService } from '../../navigation/navigationService';
 import { RootStack } from '../../navigation/rootStack';
+import { type AppStateStatus, appState } from '../../platform/appState';
+import { clock } from '../../platform/clock';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { aHotelProduct } from '../hotels/hotelBuilders';
 import type { HotelProduct } from '../hotels/hotelProduct';
@@ -142,6 +144,31 @@ test('days that are over are replaced before anything is priced', async () => {
     expect(unixDateGenerator.isSameInDays(regularDates.departureDate ?? 0, inDays(0))).toBe(true);
     expect(unixDateGenerator.isSameInDays(regularDates.returnDate ?? 0, inDays(1))).toBe(true);
   }
+});
+
+test('left open until its days are over, the list is priced for those that can be booked', async () => {
+  let report: (state: AppStateStatus) => void = () => undefined;
+  jest.spyOn(appState, 'getCurrent').mockReturnValue('active');
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    report = listener;
+    return () => undefined;
+  });
+  const comeBackIn = async (days: number) => {
+    await act(async () => report('background'));
+    now.mockReturnValue(start + days * 86_400_000);
+    await act(async () => report('active'));
+  };
+  const start = clock.now();
+  const now = jest.spyOn(clock, 'now').mockReturnValue(start);
+  await show();
+  await screen.findByText('Hotel 812');
+  await comeBackIn(29);
+  expect(search).toHaveBeenCalledTimes(2);
+  await comeBackIn(31);
+  expect(await screen.findByText('Hotel 812')).toBeOnTheScreen();
+  expect(search).toHaveBeenCalledTimes(4);
+  expect(unixDateGenerator.isSameInDays(stored().regularDates.departureDate ?? 0, inDays(0))).toBe(true);
+  now.mockRestore();
 });
 
 test.each([

@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { RunCounter } from '../../../core/runCounter';
 import { favouritesStore } from '../../../core/stores/favouritesStore';
+import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
 import { areDatesForCityPreferencesInThePast, getCountFavouritesForCity } from '../favouriteQueries';
 import { getHotelsWithPrices, type PricedHotels } from './priceFavouriteHotels';
 import { updateDatesForCityPreferencesIfInThePast } from './updateDatesForCityPreferencesIfInThePast';
@@ -47,6 +49,20 @@ export function useHotelsPricing(cityId: number): Pricing & { priceAgain: () => 
     onChange();
     return () => void runs.begin();
   }, [preferences, city, runs]);
+
+  // The screen may lie in the background, or below another one, until its days have passed.
+  const renewPassedDates = useEffectEvent(() => {
+    if (preferences) {
+      updateDatesForCityPreferencesIfInThePast(cityId);
+    }
+  });
+  const navigation = useNavigation();
+  useFocusEffect(useCallback(() => renewPassedDates(), []));
+  useAppStateEffect('active', () => {
+    if (navigation.isFocused()) {
+      renewPassedDates();
+    }
+  });
 
   return { ...pricing, priceAgain: priceFromToday };
 }

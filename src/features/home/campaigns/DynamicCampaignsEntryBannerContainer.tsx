@@ -1,4 +1,5 @@
-import { useLayoutEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffectEvent, useLayoutEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -8,21 +9,22 @@ import { dynamicCampaignsTrackingHelper } from './dynamicCampaignsTrackingHelper
 import { loadDynamicCampaign } from './loadDynamicCampaign';
 import { getCampaignLabel, isCampaignShown, openCampaign } from './openCampaign';
 
-const selectShown = ({ campaigns = [] } = dynamicCampaignsStore.getState()) =>
-  campaigns.filter(isCampaignShown);
-
 /** The campaigns of the day, one below the other. */
 export function DynamicCampaignsEntryBannerContainer({ style }: { style?: StyleProp<ViewStyle> }) {
   const campaigns = dynamicCampaignsStore((state) => state.campaigns);
-  // Before anything is drawn, so that nothing moves.
-  useLayoutEffect(() => {
+  const openTabs = use(NavigationContext)?.getState().routeNames;
+  const selectShown = (all = dynamicCampaignsStore.getState().campaigns) =>
+    (all ?? []).filter((campaign) => isCampaignShown(campaign, openTabs));
+  const load = useEffectEvent(() => {
     loadDynamicCampaign();
     for (const { type } of selectShown()) {
       dynamicCampaignsTrackingHelper.trackCampaignBannerShown(type);
     }
-  }, []);
+  });
+  // Before anything is drawn, so that nothing moves.
+  useLayoutEffect(() => load(), []);
 
-  const shown = selectShown({ campaigns });
+  const shown = selectShown(campaigns);
   if (shown.length === 0) {
     return null;
   }

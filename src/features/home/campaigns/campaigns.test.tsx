@@ -1,12 +1,17 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import '../../../app/registrationRoot';
+import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import { firebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import { JSONConfigDeviceLanguageExtractor } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
 import { searchStore } from '../../../core/stores/searchStore';
+import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { nativeSearchProductsFactory } from '../../search/model/nativeSearchProductsFactory';
 import { SearchProductViewModel } from '../../search/model/searchProductViewModel';
 import { DynamicCampaignsEntryBannerContainer } from './DynamicCampaignsEntryBannerContainer';
@@ -48,6 +53,30 @@ test('enabled campaigns show, and open the search for their product or a tab', a
   await fireEvent.press(trips);
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['SearchScreen', 'BookingsScreen']);
   expect(logged()).toEqual(['city click', 'trips click']);
+});
+
+test('deals that are switched on after the start have no banner while their tab is missing', async () => {
+  remoteConfiguration.setDefaults({
+    ...FirebaseDefaultRemoteConfig,
+    [FirebaseRemoteConfigKeys.FlashSalesEnabled]: true,
+  });
+  const Tab = createBottomTabNavigator();
+  const show = (hasDeals: boolean) =>
+    renderWithProviders(
+      <NavigationContainer>
+        <Tab.Navigator screenOptions={{ headerShown: false }}>
+          <Tab.Screen name="Home">{() => <DynamicCampaignsEntryBannerContainer />}</Tab.Screen>
+          <Tab.Screen name="BookingsScreen">{() => null}</Tab.Screen>
+          {hasDeals && <Tab.Screen name="FlashSalesScreen">{() => null}</Tab.Screen>}
+        </Tab.Navigator>
+      </NavigationContainer>,
+    );
+  log.mockClear();
+  await show(false);
+  expect(logged()).toEqual(['city shown', 'trips shown']);
+  log.mockClear();
+  await show(true);
+  expect(logged()).toEqual(['city shown', 'trips shown', 'sale shown']);
 });
 
 test.each<[string, unknown, string[] | undefined, number]>([

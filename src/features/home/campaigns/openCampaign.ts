@@ -64,9 +64,17 @@ export function getCampaignLabel({ product }: Pick<DynamicCampaign, 'product'>):
   return titleKey && getLocalizedValueFor(titleKey);
 }
 
-/** A banner for what this market doesn't sell would lead nowhere. One without a product only tells something. */
-export const isCampaignShown = ({ enabled = false, product }: DynamicCampaign): boolean =>
-  enabled && (!product || getCampaignLabel({ product }) !== undefined);
+/**
+ * A banner for what this market doesn't sell would lead nowhere. One without a product only tells something. A tab that
+ * is switched on after the start, when the network comes back, is missing among the open tabs until the next one.
+ */
+export const isCampaignShown = (
+  { enabled = false, product }: DynamicCampaign,
+  openTabs: readonly string[] = Object.keys(tabs),
+): boolean =>
+  enabled &&
+  (!product ||
+    (getCampaignLabel({ product }) !== undefined && (!(product in tabs) || openTabs.includes(product))));
 
 /** Nothing happens for a product that isn't on offer. */
 export function openCampaign({ type, product, subSource }: DynamicCampaign): void {

@@ -1,11 +1,8 @@
-import { memo, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
 import type { TravelBuddy } from '../../../core/user/travelBuddy';
-import type { User } from '../../../core/user/user';
-import { UserSubscription } from '../../../core/user/userSubscription';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
@@ -29,6 +26,7 @@ import { TravelDocumentsFields } from './TravelDocumentsFields';
 import { TravellerCard } from './TravellerCard';
 import { TravellerChipsHeader } from './TravellerChipsHeader';
 import { travellerTypes } from './travellerTypes';
+import { type PersonChoiceProps, useChosenPerson } from './useChosenPerson';
 
 export type TravellerFormHandle = FormSectionHandle & {
   /** A copy of what the form holds. */
@@ -41,29 +39,15 @@ export type TravellerFormHandle = FormSectionHandle & {
   hasFieldFor: (inputError: string) => boolean;
 };
 
-type FlightCartTravellerFieldsProps = {
-  /** What the form begins with. */
-  traveller?: Traveller;
-  /** The account's owner, when one is signed in. */
-  user?: User;
+type FlightCartTravellerFieldsProps = PersonChoiceProps & {
   /** Some form has chosen the owner. */
   userChipSelected: boolean;
   searchID?: string | null;
   appSearchId?: string | null;
   travellersConfiguration: CartConfiguration['travellers'];
-  /** From 1 on. */
-  index: number;
   type: TravellersType;
   /** Of the last flight: ages count on that day. */
   flightDate: UnixDate;
-  /** Those that no form has chosen. */
-  availableTravelBuddies: readonly TravelBuddy[];
-  onTravelUserSelect: () => void;
-  onTravelUserDeselect: () => void;
-  onTravelUserUpdate?: () => void;
-  onTravelBuddiesSelect: (buddy: TravelBuddy) => void;
-  onTravelBuddiesDeselect: (buddy: TravelBuddy) => void;
-  userSubscription?: UserSubscription;
   inputErrors: readonly string[];
   clearError: (code: FlightFunnelInputError) => void;
   ref?: Ref<TravellerFormHandle>;
@@ -71,26 +55,18 @@ type FlightCartTravellerFieldsProps = {
 
 /** One traveller: a chosen person or typed details, and the travel document. Typing redraws none of it. */
 export const FlightCartTravellerFields = memo(function FlightCartTravellerFields({
-  traveller,
-  user,
   userChipSelected,
   searchID,
   appSearchId,
   travellersConfiguration,
-  index,
   type,
   flightDate,
-  availableTravelBuddies,
-  onTravelUserSelect,
-  onTravelUserDeselect,
-  onTravelUserUpdate,
-  onTravelBuddiesSelect,
-  onTravelBuddiesDeselect,
-  userSubscription = UserSubscription.standard,
   inputErrors,
   clearError,
   ref,
+  ...personChoice
 }: FlightCartTravellerFieldsProps) {
+  const { traveller, user, index, availableTravelBuddies } = personChoice;
   const { labelKey, ages, configuration, getInterval, getPlaceholder } = travellerTypes[type];
   const { mandatoryPersonalDetailFields, mandatoryTravelDocumentFields, allowedDocumentTypes } =
     travellersConfiguration[configuration];
@@ -104,35 +80,12 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
 
   /** Edited in place. */
   const [edited] = useState(() => traveller?.clone() ?? new Traveller());
-  const [userSelected, setUserSelected] = useState(() => {
-    if (!user) {
-      return false;
-    }
-    // Who has booked this place for somebody else doesn't want to travel instead, and keeps the place of their own.
-    if (traveller) {
-      return traveller.is(user);
-    }
-    const { dateOfBirth } = user.personalDetails;
-    return index === 1 && (dateOfBirth === undefined || isOfType(dateOfBirth));
-  });
-  const [travelBuddySelected, setTravelBuddySelected] = useState(() =>
-    userSelected ? undefined : availableTravelBuddies.find((buddy) => edited.is(buddy)),
-  );
+  const { chosenPerson, ...choice } = useChosenPerson(edited, isOfType, personChoice);
   const [addNewBuddyToggleValue, setAddNewBuddyToggleValue] = useState(edited.isKeptAsBuddy);
-  const chosenPerson = (userSelected && user ? user : travelBuddySelected)?.personalDetails;
 
   const card = useRef<FieldHandle>(null);
   const personalDetails = useRef<FormSectionHandle>(null);
   const travelDocuments = useRef<FormSectionHandle>(null);
-
-  const reportFirstChoice = useEffectEvent(() => {
-    if (userSelected) {
-      onTravelUserSelect();
-    } else if (travelBuddySelected) {
-      onTravelBuddiesSelect(travelBuddySelected);
-    }
-  });
-  useEffect(() => reportFirstChoice(), []);
 
   // At every drawing, as the reports count it.
   useEffect(() => {
@@ -143,11 +96,6 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
       );
     }
   });
-
-  const displayTravelBuddy = (buddy: TravelBuddy) => {
-    setTravelBuddySelected(buddy);
-    onTravelBuddiesSelect(buddy);
-  };
 
   useImperativeHandle(ref, () => ({
     hasError: (focusFirstError = false) =>
@@ -162,7 +110,7 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
       return edited.clone();
     },
     shouldSaveItAsABuddy: () => addNewBuddyToggleValue && !chosenPerson,
-    displayTravelBuddy,
+    displayTravelBuddy: choice.chooseBuddy,
     hasFieldFor: (inputError) => {
       switch (inputError) {
         case FlightFunnelInputError.TravellerName:
@@ -185,36 +133,11 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
 
   const selectUser = () => {
     logEvent(FlightFunnelTrackingEvent.FlightTravellersSelect);
-    setUserSelected(true);
-    onTravelUserSelect();
+    choice.chooseUser();
   };
   const selectBuddy = (buddy: TravelBuddy) => {
     logEvent(FlightFunnelTrackingEvent.FlightTravellersSelect);
-    displayTravelBuddy(buddy);
-  };
-  const clearChoice = () => {
-    if (userSelected) {
-      setUserSelected(false);
-      onTravelUserDeselect();
-    } else if (travelBuddySelected) {
-      // The document was entered here, and stays.
-      edited.personalDetails = undefined;
-      setTravelBuddySelected(undefined);
-      onTravelBuddiesDeselect(travelBuddySelected);
-    }
-  };
-  const openDetails = () => {
-    if (userSelected) {
-      const onUpdate = () => onTravelUserUpdate?.();
-      ProfileAreaNavigationHelper.navigateToPersonalDetailsScreen(onUpdate, true, userSubscription, true);
-    } else {
-      ProfileAreaNavigationHelper.navigateToTravelBuddyDetailsScreenScreen(
-        setTravelBuddySelected,
-        false,
-        undefined,
-        travelBuddySelected,
-      );
-    }
+    choice.chooseBuddy(buddy);
   };
   const onToggle = (value: boolean) => {
     if (!addNewBuddyToggleValue) {
@@ -237,8 +160,8 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
           showClearIcon
           personalDetails={chosenPerson}
           testID={`#${index}`}
-          onPress={openDetails}
-          onClear={clearChoice}
+          onPress={choice.openDetails}
+          onClear={choice.clearChoice}
         />
       ) : (
         <>

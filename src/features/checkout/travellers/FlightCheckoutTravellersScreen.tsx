@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { createRef, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
@@ -7,8 +7,6 @@ import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
 import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
 import type { RootParamList } from '../../../navigation/rootParamList';
-import { travellerHelper } from '../../search/model/travellerHelper';
-import type { FormScrollHandle } from '../forms/FormScrollView';
 import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
 import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
 import { quoteAgain } from '../steps/quoteAgain';
@@ -24,9 +22,9 @@ import {
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
 } from '../store/flightFunnelTrackingVocabulary';
-import type { TravellerFormHandle } from './FlightCartTravellerFields';
 import { saveAsBuddies } from './saveAsBuddies';
-import { type TravellerForm, TravellersBody } from './TravellersBody';
+import { TravellersBody } from './TravellersBody';
+import { useTravellerForms } from './useTravellerForms';
 
 type Props = StackScreenProps<RootParamList, 'FlightCartTravellers'>;
 
@@ -50,7 +48,7 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
       isQuotationRefused: state.cartQuotation.hasError() && state.cartQuotation.error !== NO_ANSWER,
     })),
   );
-  const { addTravellers, clearTravellersErrorByType, keepTravellers } = flightFunnelStore.getState();
+  const { addTravellers, clearTravellersErrorByType } = flightFunnelStore.getState();
   const { user, travelBuddies, userSubscription } = userStore(
     useShallow((state) => ({
       user: state.user.data,
@@ -59,7 +57,7 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
     })),
   );
   const submission = useStepSubmission();
-  const body = useRef<FormScrollHandle>(null);
+  const { body, forms, getHandles, checkErrors } = useTravellerForms(searchPreferences);
   const [hasCriticalError, setHasCriticalError] = useState(false);
   if (isQuotationRefused && !hasCriticalError) {
     setHasCriticalError(true);
@@ -68,28 +66,6 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
     () => localNetworkUtility.subscribe({ onOnline: () => void quoteAgain(), onOffline: () => undefined }),
     [],
   );
-
-  const forms = useMemo((): TravellerForm[] => {
-    const { adultsNumber = 0, children = [] } = searchPreferences ?? {};
-    const travellers = flightFunnelStore.getState().travellers.data ?? [];
-    return travellerHelper.getAsTypesList([{ adultsNumber, children }]).map((type, position) => ({
-      type,
-      form: createRef<TravellerFormHandle>(),
-      traveller: travellers[position],
-    }));
-  }, [searchPreferences]);
-  const getHandles = () => forms.flatMap(({ form }) => form.current ?? []);
-
-  // Once the screen is gone its forms are, too.
-  const keepEntries = useEffectEvent(() => {
-    const handles = getHandles();
-    keepTravellers(
-      handles.length
-        ? handles.map((form) => form.getValidatedCartTraveller())
-        : (flightFunnelStore.getState().travellers.data ?? []),
-    );
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => keepEntries()), [navigation]);
 
   useEffect(() => {
     flightFunnelTrackingHelper.logPageShown(
@@ -103,23 +79,6 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
       },
     );
   }, [searchId, clickId, cartId]);
-
-  /** Shows every error, and leads to the first. Also true while a refused field waits for its correction. */
-  const checkErrors = (inputErrors: readonly string[]): boolean => {
-    const handles = getHandles();
-    // Nobody could mend the others, and they would hold Continue back for good.
-    const canBeMended = (code: string) => handles.some((form) => form.hasFieldFor(code));
-    for (const code of inputErrors.filter((inputError) => !canBeMended(inputError))) {
-      clearTravellersErrorByType(code);
-    }
-    const wrong = handles.map((form) => form.hasError());
-    const first = wrong.indexOf(true);
-    if (first >= 0) {
-      handles[first].hasError(true);
-      body.current?.showFirstError();
-    }
-    return first >= 0 || inputErrors.some(canBeMended);
-  };
 
   useFlightFunnelErrorHandling({
     errors: failure,

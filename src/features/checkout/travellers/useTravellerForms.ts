@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { createRef, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import type { FlightSearchPreferences } from '../../search/model/searchRecords';
+import { travellerHelper } from '../../search/model/travellerHelper';
+import type { FormScrollHandle } from '../forms/FormScrollView';
+import { flightFunnelStore } from '../store/flightFunnelStore';
+import type { TravellerFormHandle } from './FlightCartTravellerFields';
+import type { TravellerForm } from './TravellersBody';
+
+/** A form for each traveller of the search. What they hold is kept when the screen closes. */
+export function useTravellerForms(searchPreferences: FlightSearchPreferences | undefined) {
+  const navigation = useNavigation();
+  const { clearTravellersErrorByType, keepTravellers } = flightFunnelStore.getState();
+  const body = useRef<FormScrollHandle>(null);
+  const forms = useMemo((): TravellerForm[] => {
+    const { adultsNumber = 0, children = [] } = searchPreferences ?? {};
+    const travellers = flightFunnelStore.getState().travellers.data ?? [];
+    return travellerHelper.getAsTypesList([{ adultsNumber, children }]).map((type, position) => ({
+      type,
+      form: createRef<TravellerFormHandle>(),
+      traveller: travellers[position],
+    }));
+  }, [searchPreferences]);
+  const getHandles = () => forms.flatMap(({ form }) => form.current ?? []);
+
+  // Once the screen is gone its forms are, too.
+  const keepEntries = useEffectEvent(() => {
+    const handles = getHandles();
+    keepTravellers(
+      handles.length
+        ? handles.map((form) => form.getValidatedCartTraveller())
+        : (flightFunnelStore.getState().travellers.data ?? []),
+    );
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => keepEntries()), [navigation]);
+
+  /** Shows every error, and leads to the first. Also true while a refused field waits for its correction. */
+  const checkErrors = (inputErrors: readonly string[]): boolean => {
+    const handles = getHandles();
+    // Nobody could mend the others, and they would hold Continue back for good.
+    const canBeMended = (code: string) => handles.some((form) => form.hasFieldFor(code));
+    for (const code of inputErrors.filter((inputError) => !canBeMended(inputError))) {
+      clearTravellersErrorByType(code);
+    }
+    const wrong = handles.map((form) => form.hasError());
+    const first = wrong.indexOf(true);
+    if (first >= 0) {
+      handles[first].hasError(true);
+      body.current?.showFirstError();
+    }
+    return first >= 0 || inputErrors.some(canBeMended);
+  };
+
+  return { body, forms, getHandles, checkErrors };
+}

@@ -6,6 +6,8 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { AccommodationRatingType } from './accommodationRatingType';
 import { getHotelRatingDisplayOptions } from './hotelRatingDisplayOptions';
 
+const NO_BREAK_SPACE = '\u00a0';
+
 type HotelRatingChipProps = {
   ratingType: AccommodationRatingType;
   reviewCount?: number;
@@ -35,6 +37,8 @@ export function HotelRatingChip({
     ratingNumberValue?.toString(),
     reviewCount,
   );
+  // Goes to the next line as a whole.
+  const count = `(${ratingCount.replaceAll(' ', NO_BREAK_SPACE)})`;
   const hasText = !shortLabel || ratingCount !== '';
   return (
     <View style={[styles.row, style]}>
@@ -42,9 +46,9 @@ export function HotelRatingChip({
         <Text style={[styles.value, valueTextStyle]}>{ratingValue}</Text>
       </View>
       {hasText && (
-        <Text numberOfLines={1} style={[styles.label, reviewTextStyle]}>
+        <Text numberOfLines={2} style={[styles.label, reviewTextStyle]}>
           {!shortLabel && `${ratingLabel} `}
-          {ratingCount !== '' && <Text style={additionalReviewTextStyle}>{`(${ratingCount})`}</Text>}
+          {ratingCount !== '' && <Text style={additionalReviewTextStyle}>{count}</Text>}
         </Text>
       )}
     </View>

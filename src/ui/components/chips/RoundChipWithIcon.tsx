@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../../tokens/color';
+import { Device } from '../../tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Picture } from '../images/Picture';
@@ -41,6 +42,7 @@ export function RoundChipWithIcon({
         style={[
           styles.title,
           LONG_WORD.test(title) && styles.smallTitle,
+          LONGEST_WORD.test(title) && Device.hasWidthMinorOrEqualTo360() && styles.smallestTitle,
           selected && chipWithIconStyles.selectedTitle,
           dimmed,
         ]}
@@ -53,6 +55,8 @@ export function RoundChipWithIcon({
 
 /** It is wider than a chip and would break anywhere: "pernottament-o", "Übernachtun-g". */
 const LONG_WORD = /[^\s-]{12}/;
+/** On small phones that isn't enough for "pernottamento". */
+const LONGEST_WORD = /[^\s-]{13}/;
 
 const styles = StyleSheet.create({
   chip: {
@@ -74,6 +78,12 @@ const styles = StyleSheet.create({
   smallTitle: generateFontStyleWith(
     FontFamily.ubuntuRegular,
     FontType.body2,
+    FontAlignment.center,
+    Color.gray800,
+  ),
+  smallestTitle: generateFontStyleWith(
+    FontFamily.ubuntuRegular,
+    FontType.body3,
     FontAlignment.center,
     Color.gray800,
   ),

@@ -67,7 +67,7 @@ const { left } = FontAlignment;
 
 const styles = StyleSheet.create({
   section: { gap: LayoutDimensions.spacing4x, marginTop: LayoutDimensions.spacing4x },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 20 },
   word: generateFontStyleWith(FontFamily.ubuntuBold, FontType.body2, left, Color.gray800),
   count: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, left, Color.gray400),
 });

@@ -67,6 +67,6 @@ export const ITBookings: Record<keyof typeof ENBookings, string> = {
   'app.my_bookings.details.flight.passenger.checked_bag.zero': 'Nessun bagaglio da stiva',
   'app.my_bookings.details.flight.check_in.actions.submit_info.title': 'Carta/e d’imbarco',
   'app.my_bookings.details.flight.check_in.actions.submit_info.description': 'Inserisci i dati dei passeggeri e faremo il check-in per te.',
-  'app.my_bookings.details.flight.check_in.actions.submit_info.cta': 'Inserisci i dati dei passeggeri',
+  'app.my_bookings.details.flight.check_in.actions.submit_info.cta': 'Inserisci dati passeggeri',
   'app.my_bookings.details.flight.check_in.actions.boarding_pass.cta': 'Carta/e d’imbarco',
 };

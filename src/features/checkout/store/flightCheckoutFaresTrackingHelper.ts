@@ -6,18 +6,17 @@ import type { CheckoutFare } from '../cart/checkoutFare';
 import {
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingPageSection,
+  type FunnelId,
   FlightFunnelTrackingParam as Param,
 } from './flightFunnelTrackingVocabulary';
-
-type Id = string | null | undefined;
 
 /** What an event tells of a price that was written for a traveller. */
 const keep = (text: string, signs: RegExp) => text.match(signs)?.join('') || undefined;
 
 function logPriceIncrease(
   analytics: Pick<Analytics, 'log'>,
-  appSearchId: Id,
-  cartId: Id,
+  appSearchId: FunnelId,
+  cartId: FunnelId,
   newPrice: string,
   changeAmount: string,
   currency: string,
@@ -37,8 +36,8 @@ export const flightCheckoutFaresTrackingHelper = {
     clickId,
     fares,
   }: {
-    cartId: Id;
-    clickId: Id;
+    cartId: FunnelId;
+    clickId: FunnelId;
     fares: readonly CheckoutFare[] | undefined;
   }): Record<string, unknown> {
     if (!fares?.length) {

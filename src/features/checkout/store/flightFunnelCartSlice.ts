@@ -9,7 +9,8 @@ import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartServic
 import { createFlightCartService } from '../cart/createFlightCartService';
 import { FlightCartConfigurationAdapter } from '../cart/flightCartConfigurationAdapter';
 import { FlightPriceType } from '../cart/flightPriceType';
-import { FlightFunnelErrorType, NO_ANSWER, toFlightError } from './flightError';
+import { describeFailedCall, type FunnelIds } from './describeFunnelCall';
+import { NO_ANSWER, toFlightError } from './flightError';
 import type { FlightFunnelCartActions, FlightFunnelCartState, FlightFunnelState } from './flightFunnelState';
 import { type FlightFunnelTrackingHelper, flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
 import {
@@ -33,6 +34,10 @@ export function createFlightFunnelCartActions(
 ): CreateActions {
   /** Whoever goes back and takes another flight must not find the first one's cart under the second. */
   const carts = new RunCounter();
+  const logFailure = (apiName: string, ids: FunnelIds) =>
+    trackingHelper.logError(
+      describeFailedCall(apiName, FlightFunnelTrackingAppScreen.FlightContactInfo, ids),
+    );
 
   return ({ getState, setState }) => ({
     chooseFlight: (flight) => setState({ flight }),
@@ -85,7 +90,7 @@ export function createFlightFunnelCartActions(
         if (!isCurrent()) {
           return;
         }
-        trackingHelper.logError(describeError('createCart', searchId, appSearchId, clickId, cartId));
+        logFailure('createCart', { searchId, appSearchId, clickId, cartId });
         setState({ cartConfiguration: before.cartConfiguration.failure(toFlightError(failure), true) });
       }
       await getState().quoteCart(searchId, appSearchId, clickId);
@@ -105,7 +110,7 @@ export function createFlightFunnelCartActions(
         }
       } catch (failure) {
         if (isCurrent()) {
-          trackingHelper.logError(describeError('quoteCart', searchId, appSearchId, clickId, cartId));
+          logFailure('quoteCart', { searchId, appSearchId, clickId, cartId });
           const error = isUnanswered(failure) ? NO_ANSWER : toFlightError(failure);
           setState({ cartQuotation: cartQuotation.failure(error, true) });
         }
@@ -118,18 +123,6 @@ export function createFlightFunnelCartActions(
     },
   });
 }
-
-type Id = string | null | undefined;
-
-const describeError = (apiName: string, searchId: Id, appSearchId: Id, clickId: Id, cartId: Id) => ({
-  [Param.ApiName]: apiName,
-  [Param.Error]: FlightFunnelErrorType.Generic,
-  [Param.AppScreenName]: FlightFunnelTrackingAppScreen.FlightContactInfo,
-  [Param.SearchId]: searchId,
-  [Param.AppSearchId]: appSearchId,
-  [Param.ClickId]: clickId,
-  [Param.CartId]: cartId,
-});
 
 const initialState: FlightFunnelCartState = {
   flight: null,

@@ -1,11 +1,9 @@
 import type { StoreApi } from 'zustand';
-import { isRecord } from '../../../core/isRecord';
 import { Resource } from '../../../core/resource';
 import { RunCounter } from '../../../core/runCounter';
 import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { type FlightHelper, flightHelper } from '../../flights/offer/flightHelper';
-import { CartProductType } from '../cart/cartProductParameterBuilders';
 import { type CheckoutFare, CheckoutFareRank } from '../cart/checkoutFare';
 import type { CheckoutFlight } from '../cart/checkoutFlight';
 import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
@@ -13,23 +11,20 @@ import { createFlightCartService } from '../cart/createFlightCartService';
 import { FlightCartFaresAdapter } from '../cart/flightCartFaresAdapter';
 import { FlightCartFaresServicesAdapter } from '../cart/flightCartFaresServicesAdapter';
 import { FlightPriceType } from '../cart/flightPriceType';
+import { createAddFare } from './createAddFare';
+import { describeFailedCall } from './describeFunnelCall';
 import {
   type FlightCheckoutFaresTrackingHelper,
   flightCheckoutFaresTrackingHelper,
 } from './flightCheckoutFaresTrackingHelper';
-import { FlightFunnelErrorType, toFlightError } from './flightError';
+import { toFlightError } from './flightError';
 import type {
   FlightFunnelFaresActions,
   FlightFunnelFaresState,
   FlightFunnelState,
 } from './flightFunnelState';
 import { type FlightFunnelTrackingHelper, flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
-import {
-  FlightFunnelTrackingAppScreen,
-  FlightFunnelTrackingEvent,
-  FlightFunnelTrackingPageSection,
-  FlightFunnelTrackingParam as Param,
-} from './flightFunnelTrackingVocabulary';
+import { FlightFunnelTrackingAppScreen, type FunnelId } from './flightFunnelTrackingVocabulary';
 
 type FunnelStore = Pick<StoreApi<FlightFunnelState>, 'getState' | 'setState'>;
 type CreateActions = (store: FunnelStore) => FlightFunnelFaresActions;
@@ -41,15 +36,15 @@ export function createFlightFunnelFaresActions(
   { getFlightPriceBasedOnType }: Pick<FlightHelper, 'getFlightPriceBasedOnType'>,
   faresTrackingHelper: Pick<FlightCheckoutFaresTrackingHelper, 'logPriceIncrease'>,
 ): CreateActions {
-  return ({ getState, setState }) => {
+  return (store) => {
+    const { getState, setState } = store;
+    const addFare = createAddFare(store, cartService, trackingHelper);
     const loads = new RunCounter();
     /** The change of the cart's fare that is under way. */
     let change: Promise<unknown> = Promise.resolve();
-    /** The last change of its fare failed: one that got no answer may have been made all the same. */
-    let unclearCart: Id;
 
     /** The classic fare is the flight as it was chosen: what it costs now is what the flight costs. */
-    const updateFlight = (classic: CheckoutFare, priceType: string, appSearchId: Id) => {
+    const updateFlight = (classic: CheckoutFare, priceType: string, appSearchId: FunnelId) => {
       const { flight, cartId } = getState();
       const difference = classic.getPriceDifference(flight, priceType);
       if (difference) {
@@ -72,72 +67,9 @@ export function createFlightFunnelFaresActions(
       }
     };
 
-    const replaceFare = async (fare: CheckoutFare, cartId: string) => {
-      const previous = getState().selectedFare.data;
-      const held = previous?.cartProductId ? [previous.cartProductId] : [];
-      const inCart = unclearCart === cartId ? readFareProductIds(await cartService.getSummary(cartId)) : held;
-      for (const cartProductId of inCart) {
-        await cartService.removeFare({ cartProductId }, cartId);
-      }
-      if (previous?.cartProductId && getState().cartId === cartId) {
-        // It is out of the cart, also when the new one can't be added.
-        setState({ selectedFare: getState().selectedFare.partial(previous.cloneWithCartId(null)) });
-      }
-      return fare.externalId === null ? null : readProductId(await cartService.addFare(fare, cartId));
-    };
-
-    const addFare: FlightFunnelFaresActions['addFare'] = async (fare, searchId, clickId, appSearchId) => {
-      const { selectedFare, cartId } = getState();
-      if (unclearCart !== cartId && isInCart(fare, selectedFare.data)) {
-        return true;
-      }
-      const isCurrent = () => getState().cartId === cartId;
-      setState({ selectedFare: selectedFare.load() });
-      try {
-        if (!cartId) {
-          throw new Error('No cart to put a fare into');
-        }
-        const productId = await replaceFare(fare, cartId);
-        if (!isCurrent()) {
-          return false;
-        }
-        unclearCart = undefined;
-        const { totalPrice } = fare;
-        trackingHelper.logEvent(FlightFunnelTrackingEvent.FlightFaresContinue, {
-          [Param.ApiName]: 'addFare',
-          ...describe(searchId, clickId, appSearchId, cartId),
-          [Param.Fares]: fare.name,
-          [Param.Price]: totalPrice.displayValue,
-          [Param.UserCurrency]: totalPrice.currencyCode,
-          [Param.PriceClicked]: totalPrice.typeCode,
-          [Param.PageSection]: FlightFunnelTrackingPageSection.FlightFares,
-        });
-        setState({
-          selectedFare: selectedFare.success(fare.cloneWithCartId(productId)),
-          flightPrice: totalPrice,
-          priceType: getState().priceType ?? FlightPriceType.standard,
-        });
-        return true;
-      } catch (failure) {
-        if (isCurrent()) {
-          unclearCart = cartId;
-          logFailure('addFare', searchId, clickId, appSearchId, cartId);
-          setState({ selectedFare: getState().selectedFare.failure(toFlightError(failure)) });
-        }
-        return false;
-      }
-    };
-
-    const logFailure = (apiName: string, ...ids: [Id, Id, Id, Id]) =>
-      trackingHelper.logError({
-        [Param.ApiName]: apiName,
-        [Param.Error]: FlightFunnelErrorType.Generic,
-        ...describe(...ids),
-      });
-
     const load = async (
       askForFares: (cartId: string) => Promise<unknown>,
-      ...[searchId, clickId, appSearchId]: [Id, Id, Id]
+      ...[searchId, clickId, appSearchId]: [FunnelId, FunnelId, FunnelId]
     ) => {
       const { cartId, fares } = getState();
       const isNewest = loads.begin();
@@ -176,7 +108,10 @@ export function createFlightFunnelFaresActions(
         setState({ fares: fares.success(list) });
       } catch (failure) {
         if (isCurrent()) {
-          logFailure('loadFares', searchId, clickId, appSearchId, cartId);
+          const ids = { searchId, appSearchId, clickId, cartId };
+          trackingHelper.logError(
+            describeFailedCall('loadFares', FlightFunnelTrackingAppScreen.FlightFares, ids),
+          );
           setState({ fares: fares.failure(toFlightError(failure)) });
         }
       }
@@ -193,38 +128,6 @@ export function createFlightFunnelFaresActions(
       },
     };
   };
-}
-
-type Id = string | null | undefined;
-
-const describe = (searchId: Id, clickId: Id, appSearchId: Id, cartId: Id) => ({
-  [Param.AppScreenName]: FlightFunnelTrackingAppScreen.FlightFares,
-  [Param.SearchId]: searchId,
-  [Param.AppSearchId]: appSearchId,
-  [Param.ClickId]: clickId,
-  [Param.CartId]: cartId,
-});
-
-/** Once it was added. The only fare of a flight is chosen without that, which will do unless it costs something itself. */
-const isInCart = (fare: CheckoutFare, selectedFare: CheckoutFare | undefined): boolean =>
-  selectedFare?.externalId === fare.externalId &&
-  (fare.externalId === null || selectedFare.cartProductId !== null || fare.farePrice.amountAsNumber === 0);
-
-/** The fares that lie in a cart, from its summary. */
-function readFareProductIds(summary: unknown): string[] {
-  if (!isRecord(summary) || !Array.isArray(summary.products)) {
-    throw new Error('A cart that doesn’t tell what it holds');
-  }
-  return summary.products
-    .filter((product) => isRecord(product) && product.type === CartProductType.Fare)
-    .map(readProductId);
-}
-
-function readProductId(product: unknown): string {
-  if (!isRecord(product) || typeof product.productId !== 'string') {
-    throw new Error('The cart names no product for the fare');
-  }
-  return product.productId;
 }
 
 /** The other prices of the results are out of date with it. */

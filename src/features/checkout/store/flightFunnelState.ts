@@ -5,9 +5,7 @@ import type { CheckoutContactInfo } from '../cart/checkoutContactInfo';
 import type { CheckoutFare } from '../cart/checkoutFare';
 import type { CheckoutFlight, CheckoutPrice } from '../cart/checkoutFlight';
 import type { Traveller } from '../cart/traveller';
-
-/** Identifies a search in the events. */
-type Id = string | null | undefined;
+import type { FunnelId } from './flightFunnelTrackingVocabulary';
 
 export type FlightFunnelCartState = {
   /** Chosen on the results; it costs what its cart says once the fares are known. */
@@ -32,11 +30,11 @@ export type FlightFunnelCartActions = {
   /** Settles once the cart is quoted, or has failed. */
   createCart(
     searchPreferences: Pick<FlightSearchPreferences, 'adultsNumber' | 'children'> | undefined,
-    searchId: Id,
-    appSearchId: Id,
-    clickId: Id,
+    searchId: FunnelId,
+    appSearchId: FunnelId,
+    clickId: FunnelId,
   ): Promise<void>;
-  quoteCart(searchId: Id, appSearchId: Id, clickId: Id): Promise<void>;
+  quoteCart(searchId: FunnelId, appSearchId: FunnelId, clickId: FunnelId): Promise<void>;
   clearCartId(): void;
 };
 
@@ -51,16 +49,16 @@ export type FlightFunnelTravellersActions = {
   /** True once the cart has taken the details. */
   addContactInfo(
     contactInfo: CheckoutContactInfo,
-    searchId: Id,
-    appSearchId: Id,
-    clickId: Id,
+    searchId: FunnelId,
+    appSearchId: FunnelId,
+    clickId: FunnelId,
   ): Promise<boolean>;
   /** Waits for the cart's quotation first. */
   addTravellers(
     travellers: readonly Traveller[],
-    searchId: Id,
-    appSearchId: Id,
-    clickId: Id,
+    searchId: FunnelId,
+    appSearchId: FunnelId,
+    clickId: FunnelId,
   ): Promise<boolean>;
   clearContactInfoErrors(): void;
   clearContactInfoErrorByType(type: string): void;
@@ -81,11 +79,11 @@ export type FlightFunnelFaresState = {
 };
 
 export type FlightFunnelFaresActions = {
-  loadFares(searchId: Id, clickId: Id, appSearchId: Id): Promise<void>;
+  loadFares(searchId: FunnelId, clickId: FunnelId, appSearchId: FunnelId): Promise<void>;
   /** Instead of the fares, where nobody chooses one: the flight as it is, at the price that the cart has for it. */
-  loadFlightPrice(searchId: Id, clickId: Id, appSearchId: Id): Promise<void>;
+  loadFlightPrice(searchId: FunnelId, clickId: FunnelId, appSearchId: FunnelId): Promise<void>;
   /** Puts the fare into the cart, in the place of another one. True once that is done. */
-  addFare(fare: CheckoutFare, searchId: Id, clickId: Id, appSearchId: Id): Promise<boolean>;
+  addFare(fare: CheckoutFare, searchId: FunnelId, clickId: FunnelId, appSearchId: FunnelId): Promise<boolean>;
 };
 
 export type FlightFunnelState = FlightFunnelCartState &

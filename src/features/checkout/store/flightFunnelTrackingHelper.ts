@@ -4,12 +4,11 @@ import { SearchProductType } from '../../search/model/searchVocabulary';
 import {
   FlightFunnelTrackingAppScreen as AppScreen,
   FlightFunnelTrackingEvent as Event,
+  type FunnelId,
   FlightFunnelTrackingParam as Param,
 } from './flightFunnelTrackingVocabulary';
 
 type Parameters = Readonly<Record<string, unknown>>;
-type Id = string | null | undefined;
-
 /** The events between the flight results and the payment. Nobody waits for them. */
 export const flightFunnelTrackingHelper = {
   logEvent(event: Event, parameters: Parameters = {}): void {
@@ -18,7 +17,12 @@ export const flightFunnelTrackingHelper = {
   },
 
   /** A page view is told twice, for two kinds of reports. */
-  logPageShown(appScreen: AppScreen, searchId: Id, appSearchId: Id, extraParameters: Parameters = {}): void {
+  logPageShown(
+    appScreen: AppScreen,
+    searchId: FunnelId,
+    appSearchId: FunnelId,
+    extraParameters: Parameters = {},
+  ): void {
     const parameters = {
       [Param.AppScreenName]: appScreen,
       [Param.SearchId]: searchId,
@@ -37,8 +41,8 @@ export const flightFunnelTrackingHelper = {
   },
 
   logInfoFeeClicked(
-    appSearchId: Id,
-    clickId: Id,
+    appSearchId: FunnelId,
+    clickId: FunnelId,
     productCategory: SearchProductType,
     appScreen: AppScreen,
     outboundAirlineCodes: string,
@@ -54,14 +58,14 @@ export const flightFunnelTrackingHelper = {
     });
   },
 
-  logAdditionalFieldsShown(appSearchId: Id, appScreen: AppScreen): void {
+  logAdditionalFieldsShown(appSearchId: FunnelId, appScreen: AppScreen): void {
     flightFunnelTrackingHelper.logEvent(Event.FlightAdditionalFieldsShown, {
       [Param.AppSearchId]: appSearchId,
       [Param.AppScreenName]: appScreen,
     });
   },
 
-  logFilterAction(appSearchId: Id, filterCategory: string): void {
+  logFilterAction(appSearchId: FunnelId, filterCategory: string): void {
     flightFunnelTrackingHelper.logEvent(Event.FlightFiltering, {
       [Param.EventAction]: 'apply',
       [Param.FilterCategory]: filterCategory,
@@ -69,7 +73,7 @@ export const flightFunnelTrackingHelper = {
     });
   },
 
-  logSortAction(appSearchId: Id, sortingStrategy: string): void {
+  logSortAction(appSearchId: FunnelId, sortingStrategy: string): void {
     flightFunnelTrackingHelper.logEvent(Event.FlightSorting, {
       [Param.EventAction]: sortingStrategy,
       ...onFiltersScreen(appSearchId),
@@ -78,7 +82,7 @@ export const flightFunnelTrackingHelper = {
 };
 export type FlightFunnelTrackingHelper = typeof flightFunnelTrackingHelper;
 
-const onFiltersScreen = (appSearchId: Id) => ({
+const onFiltersScreen = (appSearchId: FunnelId) => ({
   [Param.ProductCategory]: SearchProductType.flight,
   [Param.AppSearchId]: appSearchId,
   [Param.AppScreenName]: AppScreen.FlightFilters,

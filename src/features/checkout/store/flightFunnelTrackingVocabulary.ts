@@ -79,3 +79,6 @@ export const FlightFunnelTrackingParam = {
   FilterCategory: 'filter_category',
   EventAction: 'event_action',
 } as const;
+
+/** Of a search, a click on its results or a cart, as far as there is one. */
+export type FunnelId = string | null | undefined;

@@ -7,6 +7,7 @@ import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartServic
 import { createFlightCartService } from '../cart/createFlightCartService';
 import type { Traveller } from '../cart/traveller';
 import { CheckoutStep } from './checkoutStep';
+import { describeFailedCall } from './describeFunnelCall';
 import { FlightError, FlightFunnelErrorType, toFlightError } from './flightError';
 import { type FlightFunnelFailure, getFlightFunnelFailure } from './flightFunnelFailure';
 import {
@@ -19,10 +20,7 @@ import type {
   FlightFunnelTravellersState,
 } from './flightFunnelState';
 import { type FlightFunnelTrackingHelper, flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
-import {
-  FlightFunnelTrackingAppScreen as AppScreen,
-  FlightFunnelTrackingParam as Param,
-} from './flightFunnelTrackingVocabulary';
+import { FlightFunnelTrackingAppScreen as AppScreen, type FunnelId } from './flightFunnelTrackingVocabulary';
 import { timeoutPromise } from './timeoutPromise';
 
 const QUOTATION_WAIT_MS = 60_000;
@@ -103,7 +101,7 @@ function createSubmissions<Value>(
   return {
     async submit(
       value: Value,
-      [searchId, appSearchId, clickId]: [Id, Id, Id],
+      [searchId, appSearchId, clickId]: [FunnelId, FunnelId, FunnelId],
       send: (cartId: string, isCurrent: () => boolean) => Promise<unknown>,
     ): Promise<boolean> {
       const { cartId } = getState();
@@ -129,17 +127,15 @@ function createSubmissions<Value>(
           inputErrors: formatter.parseInputErrors(reply),
         };
         trackingHelper.logError({
-          [Param.ApiName]: apiName,
-          [Param.Error]:
+          ...describeFailedCall(
+            apiName,
+            appScreen,
+            { searchId, appSearchId, clickId, cartId },
             failure.code === FlightError.INPUT_ERROR
               ? FlightFunnelErrorType.Validation
               : FlightFunnelErrorType.Generic,
+          ),
           error_detail: formatter.removePrefixFromInputErrors(failure.inputErrors, step),
-          [Param.AppScreenName]: appScreen,
-          [Param.SearchId]: searchId,
-          [Param.AppSearchId]: appSearchId,
-          [Param.ClickId]: clickId,
-          [Param.CartId]: cartId,
         });
         setState(write(read(getState()).failure(failure)));
         return false;
@@ -161,8 +157,6 @@ function createSubmissions<Value>(
     },
   };
 }
-
-type Id = string | null | undefined;
 
 /** A cart takes no travellers before it is quoted. */
 async function waitForQuotation(store: FunnelStore, milliseconds: number): Promise<void> {

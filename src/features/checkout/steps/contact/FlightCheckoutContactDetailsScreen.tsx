@@ -16,6 +16,7 @@ import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
 import { AddressFieldType, ContactInfoFieldType } from '../../cart/fieldTypes';
 import type { FormScrollHandle } from '../../forms/FormScrollView';
 import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
+import { describeStep } from '../../store/describeFunnelCall';
 import { getFlightFunnelFailure } from '../../store/flightFunnelFailure';
 import { flightFunnelStore } from '../../store/flightFunnelStore';
 import { flightFunnelTrackingHelper } from '../../store/flightFunnelTrackingHelper';
@@ -106,11 +107,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
     }
     const { searchId, appSearchId, clickId } = flightStore.getState();
     flightFunnelTrackingHelper.logEvent(FlightFunnelTrackingEvent.FlightContactInfoTapContinue, {
-      [Param.AppScreenName]: AppScreen.FlightContactInfo,
-      [Param.SearchId]: searchId,
-      [Param.AppSearchId]: appSearchId,
-      [Param.ClickId]: clickId,
-      [Param.CartId]: cartId,
+      ...describeStep(AppScreen.FlightContactInfo, { searchId, appSearchId, clickId, cartId }),
       [Param.PageSection]: FlightFunnelTrackingPageSection.FlightContactInfo,
     });
     if (checkErrors(failure?.inputErrors ?? NO_ERRORS)) {

@@ -41,6 +41,9 @@ export interface Cart {
   isQuoted: boolean;
 }
 
+/** In milliseconds. Other companies have to be asked. */
+export const QUOTATION_TIME = 2500;
+
 /** The best offers of a search are what they seem. */
 const RELIABLE_OFFERS = 10;
 

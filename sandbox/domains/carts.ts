@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyReply } from 'fastify';
-import { type Cart, flightPrice, surpriseOf } from '../carts/cart';
+import { type Cart, flightPrice, QUOTATION_TIME, surpriseOf } from '../carts/cart';
 import { describeFares, listFares } from '../carts/cartFares';
+import { cartOf, onlyOpenCarts, refuse } from '../carts/openCarts';
 import {
   type ContactBody,
   describeRequiredFields,
@@ -14,12 +15,9 @@ import type { Domain } from '../domain';
 import { findOffer } from '../flights/availability';
 import { readMarket } from '../flights/market';
 import { FareCode } from '../flights/prices';
-import { findPackageFlight } from '../packages/packageFlights';
 import type { TravellerType } from '../world/travellers';
 
 const CARTS = '/cart-api/carts/v1';
-/** Milliseconds: other companies have to be asked. */
-const QUOTATION = 2500;
 
 interface OfCart {
   Params: { id: string };
@@ -73,8 +71,6 @@ const newProduct = {
 };
 const listOf = (type: string) => ({ body: { type: 'array', items: { type } } });
 
-const refuse = (reply: FastifyReply, codes: readonly string[], status = 400) =>
-  reply.code(status).send({ errors: codes.map((type) => ({ type })) });
 const gone = (reply: FastifyReply) => refuse(reply, ['PRODUCT_NOT_AVAILABLE'], 410);
 
 /** The carts of the app's own checkout, behind the company's gateway. */
@@ -84,18 +80,6 @@ export const carts: Domain = async (app, { sandbox }) => {
       return reply.code(403).send({ error: 'The gateway asks for the header "mobile-key"' });
     }
   });
-
-  /** Answers with 404 for a cart that nobody knows, and with 409 for one that is paid. */
-  const find = (id: string | undefined, reply: FastifyReply): Cart | undefined => {
-    const cart = sandbox.state.carts.find(id);
-    if (!cart) {
-      refuse(reply, ['UNKNOWN_CART'], 404);
-    } else if (sandbox.state.orders.findAttempt(cart.id)) {
-      refuse(reply, ['CART_ALREADY_PAID'], 409);
-    } else {
-      return cart;
-    }
-  };
 
   app.post<NewCart>(CARTS, { schema: newCart }, async ({ body }) => {
     const { id } = sandbox.state.carts.add({
@@ -107,17 +91,18 @@ export const carts: Domain = async (app, { sandbox }) => {
     return { cartId: id };
   });
 
-  app.get<OfCart>(`${CARTS}/:id`, async ({ params }, reply) => {
-    const cart = find(params.id, reply);
-    return cart ? summarize(cart) : reply;
-  });
+  await app.register(openCarts, { sandbox });
+};
 
-  app.post<NewProduct>(`${CARTS}/:id/products`, { schema: newProduct }, async ({ params, body }, reply) => {
-    const cart = find(params.id, reply);
-    if (!cart) {
-      return reply;
-    }
-    const [{ type, detail }] = body;
+/** The calls for a cart that is still to be paid. */
+const openCarts: Domain = async (app, { sandbox }) => {
+  onlyOpenCarts(app, sandbox);
+
+  app.get<OfCart>(`${CARTS}/:id`, async (request) => summarize(cartOf(request)));
+
+  app.post<NewProduct>(`${CARTS}/:id/products`, { schema: newProduct }, async (request, reply) => {
+    const cart = cartOf(request);
+    const [{ type, detail }] = request.body;
     const productId = randomUUID();
     if (type === 'FLEXIFARE') {
       const fare = listFares(cart).find(({ id }) => id === detail.cvtId);
@@ -142,12 +127,9 @@ export const carts: Domain = async (app, { sandbox }) => {
   app.delete<OfCart & { Body: string[] }>(
     `${CARTS}/:id/products`,
     { schema: listOf('string') },
-    async ({ params, body }, reply) => {
-      const cart = find(params.id, reply);
-      if (!cart) {
-        return reply;
-      }
-      if (!cart.fare || !body.includes(cart.fare.productId)) {
+    async (request, reply) => {
+      const cart = cartOf(request);
+      if (!cart.fare || !request.body.includes(cart.fare.productId)) {
         return refuse(reply, ['UNKNOWN_PRODUCT'], 404);
       }
       cart.fare = undefined;
@@ -155,17 +137,11 @@ export const carts: Domain = async (app, { sandbox }) => {
     },
   );
 
-  app.get<OfCart>(`${CARTS}/:id/config`, async ({ params }, reply) => {
-    const cart = find(params.id, reply);
-    return cart ? describeRequiredFields(cart) : reply;
-  });
+  app.get<OfCart>(`${CARTS}/:id/config`, async (request) => describeRequiredFields(cartOf(request)));
 
-  app.post<OfCart>('/cart-api/quotes/v1/cart/:id', async ({ params }, reply) => {
-    const cart = find(params.id, reply);
-    if (!cart) {
-      return reply;
-    }
-    await wait(QUOTATION);
+  app.post<OfCart>('/cart-api/quotes/v1/cart/:id', async (request, reply) => {
+    const cart = cartOf(request);
+    await wait(QUOTATION_TIME);
     if (!cart.flight) {
       return refuse(reply, ['EMPTY_CART']);
     }
@@ -176,16 +152,13 @@ export const carts: Domain = async (app, { sandbox }) => {
   app.post<OfCart & { Body: ContactBody }>(
     `${CARTS}/:id/contact`,
     { schema: { body: { type: 'object' } } },
-    async ({ params, body }, reply) => {
-      const cart = find(params.id, reply);
-      if (!cart) {
-        return reply;
-      }
-      const refused = refuseContact(body);
+    async (request, reply) => {
+      const cart = cartOf(request);
+      const refused = refuseContact(request.body);
       if (refused.length > 0) {
         return refuse(reply, refused);
       }
-      const { name = '', surname = '', email = '' } = body;
+      const { name = '', surname = '', email = '' } = request.body;
       cart.contact = { firstName: name, lastName: surname, email };
       return {};
     },
@@ -194,11 +167,9 @@ export const carts: Domain = async (app, { sandbox }) => {
   app.put<OfCart & { Body: TravellerBody[] }>(
     `${CARTS}/:id/travellers`,
     { schema: listOf('object') },
-    async ({ params, body }, reply) => {
-      const cart = find(params.id, reply);
-      if (!cart) {
-        return reply;
-      }
+    async (request, reply) => {
+      const cart = cartOf(request);
+      const { body } = request;
       const refused = [
         ...refuseTravellers(body),
         ...(body.length === cart.travellers.length ? [] : ['NUMBER_OF_TRAVELLERS']),
@@ -217,70 +188,9 @@ export const carts: Domain = async (app, { sandbox }) => {
     },
   );
 
-  app.get<{ Querystring: { cartId?: string; productType?: string } }>(
-    '/cart-api/products/v1',
-    async ({ query }, reply) => {
-      const cart = find(query.cartId, reply);
-      return cart
-        ? { products: query.productType === 'FLEXIFARE' ? { FLEXIFARE: describeFares(cart) } : {} }
-        : reply;
-    },
-  );
-};
-
-interface FromShopping {
-  Body: {
-    cartRequest: { travellers: { type: TravellerType }[]; actionId?: string };
-    shoppingData: { shoppingId: string };
-  };
-}
-
-const fromShopping = {
-  body: {
-    type: 'object',
-    required: ['cartRequest', 'shoppingData'],
-    properties: {
-      cartRequest: {
-        type: 'object',
-        required: ['travellers'],
-        properties: { travellers: { type: 'array' } },
-      },
-      shoppingData: { type: 'object', required: ['shoppingId'], properties: { shoppingId: text } },
-    },
-  },
-};
-
-/** Turns a selected room, or a package with one, into a cart with its price, in a single call. */
-export const quotedCarts: Domain = async (app, { sandbox }) => {
-  app.post<FromShopping>(
-    '/cart-api/use-case/v1/cart-from-shopping',
-    { schema: fromShopping },
-    async ({ body }, reply) => {
-      await wait(QUOTATION);
-      const selection = sandbox.state.hotelSales.findSelection(body.shoppingData.shoppingId);
-      if (!selection) {
-        return refuse(reply, ['QUOTATION_ROOM_NOT_AVAILABLE'], 410);
-      }
-      const { hotel, market, rate } = selection;
-      const stay = { ...selection.stay, rooms: rate.rooms };
-      const flight = stay.mode === 'HO' ? undefined : findPackageFlight(stay, hotel.city);
-      const { id } = sandbox.state.carts.add({
-        market,
-        travellers: body.cartRequest.travellers.map(({ type }) => type),
-        priceType: FareCode.standard,
-        searchId: body.cartRequest.actionId ?? '',
-        stay: {
-          hotel,
-          mealPlan: rate.mealPlan,
-          room: rate.room.name,
-          stay,
-          ways: flight?.ways,
-          total: rate.price,
-        },
-      });
-      return { cartId: id };
-    },
-  );
+  app.get<{ Querystring: { productType?: string } }>('/cart-api/products/v1', async (request) => ({
+    products: request.query.productType === 'FLEXIFARE' ? { FLEXIFARE: describeFares(cartOf(request)) } : {},
+  }));
 };
 
 function summarize(cart: Cart) {

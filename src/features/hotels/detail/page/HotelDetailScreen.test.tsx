@@ -16,6 +16,7 @@ import { setHotelForcedSoldOut } from '../actions/roomSelectionActions';
 import type { RoomsPricingResult } from '../backEnd/getRoomsPricing';
 import { HotelDetailRoomPricingError } from '../backEnd/hotelDetailRequests';
 import { aMealPlan, aRoom, aStaticHotel } from '../hotelDetailBuilders';
+import ChooseRoomScreen from '../rooms/ChooseRoomScreen';
 import HotelDetailScreen from './HotelDetailScreen';
 
 let answers: { resolve: (value: RoomsPricingResult) => void; reject: (failure: unknown) => void }[];
@@ -65,7 +66,7 @@ const open = () =>
           component={HotelDetailScreen}
           initialParams={{ shouldTrackHdp: false }}
         />
-        <RootStack.Screen name="HotelDetailChooseRoom">{() => <Text>rooms</Text>}</RootStack.Screen>
+        <RootStack.Screen name="HotelDetailChooseRoom" component={ChooseRoomScreen} />
       </RootStack.Navigator>
     </NavigationContainer>,
   );
@@ -77,6 +78,7 @@ const fail = (error = HotelDetailRoomPricingError.Generic) =>
 const chooseDates = () => act(async () => updateDatesForHotelDetail(1_911_000_000, 1_911_200_000, ''));
 const button = (name: string) => screen.getByRole('button', { name });
 const price = () => screen.queryByTestId('HotelDetailFooterTextPrice');
+const openScreens = () => navigationService.getState()?.routes.map(({ name }) => name);
 
 test('a failed pricing keeps the price of the same stay, never that of another one', async () => {
   await open();
@@ -123,7 +125,7 @@ test('facts that failed can be asked for again where they are missing', async ()
   expect(screen.queryByRole('link', { name: 'Retry' })).toBeNull();
 });
 
-test('asks for new prices after half an hour, also when the return was missed under another screen', async () => {
+test('asks for new prices after half an hour, also when the choice of rooms was open', async () => {
   await open();
   await answer(120);
   now += 30 * 60_000;
@@ -138,23 +140,29 @@ test('asks for new prices after half an hour, also when the return was missed un
   await answer(130);
 
   await fireEvent.press(button('Choose room'));
-  expect(screen.getByText('rooms')).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['HotelDetail', 'HotelDetailChooseRoom']);
   now += 31 * 60_000;
   await act(async () => returnToApp());
-  expect(answers).toHaveLength(2);
-  await act(async () => navigationService.goBack());
+  expect(openScreens()).toEqual(['HotelDetail']);
   expect(answers).toHaveLength(3);
 });
 
-test('after days in the background, prices are those of a stay that can still be booked', async () => {
-  const getStay = () => hotelDetailStore.getState().hotelDetail.data?.staticData;
-  await open();
-  await answer(120);
-  now = new Date(2030, 5, 20, 9).getTime();
-  await act(async () => returnToApp());
-  expect(answers).toHaveLength(2);
-  expect(getStay()).toMatchObject({ departureDate: '2030-06-20', returnDate: '2030-06-21', nights: 1 });
-});
+test.each([
+  ['the page', () => undefined],
+  ['the choice of rooms', () => fireEvent.press(button('Choose room'))],
+])(
+  'after days in the background, %s leads to prices of a stay that can still be booked',
+  async (_, leave) => {
+    const getStay = () => hotelDetailStore.getState().hotelDetail.data?.staticData;
+    await open();
+    await answer(120);
+    await leave();
+    now = new Date(2030, 5, 20, 9).getTime();
+    await act(async () => returnToApp());
+    expect(answers).toHaveLength(2);
+    expect(getStay()).toMatchObject({ departureDate: '2030-06-20', returnDate: '2030-06-21', nights: 1 });
+  },
+);
 
 test.each([
   ['an error', () => fail(HotelDetailRoomPricingError.SoldOut)],

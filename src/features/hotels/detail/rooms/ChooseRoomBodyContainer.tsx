@@ -10,7 +10,6 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { RoomSelection } from '../../hotelDetailRecords';
 import { cleanOngoingRoomSelectionRequest } from '../actions/cleanOngoingRequests';
 import { goToCheckoutWithRoomSelection } from '../actions/goToCheckoutWithRoomSelection';
-import { loadRoomsPricing } from '../actions/loadRoomsPricing';
 import { resetRoomError, retryRoomSelection, setHotelForcedSoldOut } from '../actions/roomSelectionActions';
 import { HotelDetailRoomSelectionError } from '../backEnd/hotelDetailRequests';
 import { useFocusedBackgroundPageExpirationTimer } from '../footer/useFocusedBackgroundPageExpirationTimer';
@@ -75,10 +74,8 @@ export function ChooseRoomBodyContainer() {
     () => navigation.addListener('beforeRemove', () => cleanOngoingRoomSelectionRequest()),
     [navigation],
   );
-  useFocusedBackgroundPageExpirationTimer(() => {
-    navigation.goBack();
-    void loadRoomsPricing();
-  });
+  // The hotel's page has missed the return, and asks for new prices as soon as it shows.
+  useFocusedBackgroundPageExpirationTimer(() => navigation.goBack());
 
   const soldOut = useHotelDetailSoldOutModal(soldOutTracking);
   const failure = useHotelDetailGenericErrorModal(retryRoomSelection, errorTracking, false);

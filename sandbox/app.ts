@@ -22,6 +22,8 @@ import { tours } from './domains/tours';
 import { travelDocuments } from './domains/travelDocuments';
 import { mergedTrips, mockedTrips, trips } from './domains/trips';
 import { FAILURE_HEADER, suffer } from './failures';
+import { accountPages } from './pages/accountPages';
+import { checkoutPages } from './pages/checkoutPages';
 import { pages } from './pages/pages';
 import { standInPage } from './pages/standInPage';
 import { onThisMachine, pathBehindHost } from './sandboxAddress';
@@ -72,6 +74,8 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
     callCenter,
     tours,
     pages,
+    checkoutPages,
+    accountPages,
   ]) {
     await app.register(domain, { sandbox, prefix: anyHost });
   }

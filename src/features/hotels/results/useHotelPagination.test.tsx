@@ -37,19 +37,41 @@ test.each<[string, Partial<HotelPaginationOptions>, boolean]>([
   expect(ask).toHaveBeenCalledTimes(hasMore && !changes.resource ? 1 : 0);
 });
 
-test('a list below another screen asks for no page', async () => {
+test('a list that reaches its end below another screen asks for the next page once it can be seen', async () => {
   let isFocused = false;
-  const { result } = await renderHook(() => useHotelPagination(listed()), {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <NavigationContext value={{ isFocused: () => isFocused } as ContextType<typeof NavigationContext>}>
-        {children}
-      </NavigationContext>
-    ),
-  });
+  let onFocus = () => {};
+  const addListener = (_event: 'focus', listener: () => void) => {
+    onFocus = listener;
+    return () => {};
+  };
+  const navigation = { isFocused: () => isFocused, addListener } as ContextType<typeof NavigationContext>;
+  const { result, rerender } = await renderHook(
+    (options: HotelPaginationOptions) => useHotelPagination(options),
+    {
+      initialProps: listed(),
+      wrapper: ({ children }: PropsWithChildren) => (
+        <NavigationContext value={navigation}>{children}</NavigationContext>
+      ),
+    },
+  );
+  const comeBack = () =>
+    act(async () => {
+      isFocused = true;
+      onFocus();
+    });
   await act(async () => result.current.fetchNextPage());
   expect(ask).not.toHaveBeenCalled();
-  isFocused = true;
+  await comeBack();
+  await comeBack();
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  // Of another list nobody has seen the end.
+  isFocused = false;
+  await rerender(listed({ resource: ready.load() }));
+  await rerender(listed());
   await act(async () => result.current.fetchNextPage());
+  await rerender(listed({ resource: ready.success([]) }));
+  await comeBack();
   expect(ask).toHaveBeenCalledTimes(1);
 });
 

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelper';
 import { createStore } from '../../../core/stores/createStore';
 import { HotelSearchType } from '../../search/model/hotelSearchType';
@@ -46,20 +47,34 @@ export function useHotelPagination(options: HotelPaginationOptions) {
   }, [resource, nextPage]);
 
   const latest = useRef({ ...options, hasNextPage });
+  const isEndAwaited = useRef(false);
   // Before a list lays out what has changed: one that a new search has just emptied reports its end at once.
   useInsertionEffect(() => {
+    isEndAwaited.current &&= latest.current.resource === resource;
     latest.current = { ...options, hasNextPage };
   });
   const navigation = use(NavigationContext);
   const fetchNextPage = useCallback(() => {
     const { current } = latest;
     const isPossible = current.hasNextPage && !current.resource.isLoading && !nextPage.getState().isAsked;
-    // A browser hides the list below another screen. Without a height it is always at its end.
-    if (isPossible && navigation?.isFocused() !== false) {
+    if (isPossible && navigation?.isFocused() === false) {
+      // A list reports its end once. A browser hides it below another screen: without a height it is always there.
+      isEndAwaited.current = Platform.OS !== 'web';
+    } else if (isPossible) {
       nextPage.setState({ isAsked: true, hasFailed: false });
       current.fetchNextPage();
     }
   }, [nextPage, navigation]);
+  useEffect(
+    () =>
+      navigation?.addListener('focus', () => {
+        if (isEndAwaited.current) {
+          isEndAwaited.current = false;
+          fetchNextPage();
+        }
+      }),
+    [navigation, fetchNextPage],
+  );
 
   return {
     /** The list stays as it is meanwhile. A new search empties it, and counts as one. */

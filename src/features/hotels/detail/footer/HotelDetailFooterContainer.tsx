@@ -1,26 +1,20 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { type HotelDetailState, hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
 import { TrackingSubsources } from '../../../../core/stores/trackingSubsources';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { hotelDetailNavigationHelper } from '../../../../navigation/helpers/hotelDetailNavigationHelper';
-import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
-import { useIsOpen } from '../../../../navigation/useIsOpen';
 import { CallToActionWithShadow } from '../../../../ui/components/buttons/CallToActionWithShadow';
 import { BottomBar } from '../../../../ui/components/layout/BottomBar';
 import { Skeleton, SkeletonBar } from '../../../../ui/components/loaders/Skeleton';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { getSanitizedHotelSearchPreferences } from '../../../search/model/getSanitizedHotelSearchPreferences';
-import { replacePassedDates } from '../../../search/model/replacePassedDates';
 import { SearchProductType } from '../../../search/model/searchVocabulary';
 import type { HotelRoutes } from '../../routes';
 import { updateDatesForHotelDetail } from '../actions/changeStay';
-import { cleanOngoingPricingRequest } from '../actions/cleanOngoingRequests';
 import { loadHotelAgain } from '../actions/loadHotelAgain';
-import { loadRoomsPricing } from '../actions/loadRoomsPricing';
-import { updateRoomsPricing } from '../actions/updateRoomsPricing';
 import { HotelDetailRoomPricingError } from '../backEnd/hotelDetailRequests';
 import {
   HotelDetailGenericErrorModal,
@@ -41,7 +35,7 @@ import {
 } from '../tracking/hotelDetailEvents';
 import { hotelDetailTrackingHelper } from '../tracking/hotelDetailTrackingHelper';
 import { HotelDetailFooterText } from './HotelDetailFooterText';
-import { useFocusedBackgroundPageExpirationTimer } from './useFocusedBackgroundPageExpirationTimer';
+import { useFreshPrices } from './useFreshPrices';
 
 const soldOutTracking: ModalTracking = {
   appScreenName: HotelDetailScreenNames.HotelDetail,
@@ -63,7 +57,7 @@ const selectPricing = ({ rooms, hotelDetail, searchPreferences, pricingId }: Hot
   pricingId,
 });
 
-/** The price of the hotel and the way to its rooms. It asks for the prices and keeps them fresh. */
+/** The price of the hotel and the way to its rooms. */
 export function HotelDetailFooterContainer() {
   const { params } = useRoute<RouteProp<HotelRoutes, 'HotelDetail'>>();
   const { rooms, fallbackPrice, searchPreferences, pricingId } = hotelDetailStore(useShallow(selectPricing));
@@ -85,37 +79,13 @@ export function HotelDetailFooterContainer() {
   );
 
   const soldOut = useHotelDetailSoldOutModal(soldOutTracking, openDatesPicker);
-  const loadPricing = () => {
-    void loadRoomsPricing(params.shouldTrackHdp);
-    soldOut.resetSoldOutFooter();
-  };
   const failure = useHotelDetailGenericErrorModal(() => loadHotelAgain(params.shouldTrackHdp), errorTracking);
 
-  const isOpen = useIsOpen();
-  const isFirstRun = useRef(true);
-  const price = useEffectEvent(() => {
-    if (isFirstRun.current) {
-      isFirstRun.current = false;
-      loadPricing();
-    } else if (isOpen()) {
-      void updateRoomsPricing();
-      soldOut.resetSoldOutFooter();
-    }
+  useFreshPrices({
+    searchMask,
+    shouldTrackHdp: params.shouldTrackHdp,
+    onAsked: soldOut.resetSoldOutFooter,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another stay has another price.
-  useEffect(() => price(), [searchPreferences]);
-  useCleanUpOnClose(cleanOngoingPricingRequest);
-  const renewPrices = () => {
-    const { departureDate, returnDate } = replacePassedDates(SearchProductType.hotel, searchMask);
-    if (departureDate && returnDate && departureDate !== searchMask.departureDate) {
-      // The stay has passed meanwhile. Another one is priced by itself.
-      updateDatesForHotelDetail(departureDate, returnDate, searchPreferences.vtSubSource);
-    } else {
-      loadPricing();
-    }
-  };
-  // Not the rooms: a lost one leaves the list, and the others are as old as before.
-  useFocusedBackgroundPageExpirationTimer(renewPrices, [pricingId]);
 
   const showLostHotel = useEffectEvent(soldOut.showSoldOutModal);
   useEffect(() => {

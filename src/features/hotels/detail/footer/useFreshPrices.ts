@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+import { hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
+import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
+import { useIsOpen } from '../../../../navigation/useIsOpen';
+import { replacePassedDates } from '../../../search/model/replacePassedDates';
+import type { SearchMask } from '../../../search/model/searchRecords';
+import { SearchProductType } from '../../../search/model/searchVocabulary';
+import { updateDatesForHotelDetail } from '../actions/changeStay';
+import { cleanOngoingPricingRequest } from '../actions/cleanOngoingRequests';
+import { loadRoomsPricing } from '../actions/loadRoomsPricing';
+import { updateRoomsPricing } from '../actions/updateRoomsPricing';
+import { useFocusedBackgroundPageExpirationTimer } from './useFocusedBackgroundPageExpirationTimer';
+
+type FreshPricesOptions = {
+  /** The stay as the page shows it. */
+  searchMask: SearchMask;
+  shouldTrackHdp: boolean;
+  onAsked: () => void;
+};
+
+/** Asks for the prices when the page opens and for every other stay, and again when they have become too old. */
+export function useFreshPrices({ searchMask, shouldTrackHdp, onAsked }: FreshPricesOptions): void {
+  const { searchPreferences, pricingId } = hotelDetailStore(
+    useShallow((state) => ({ searchPreferences: state.searchPreferences, pricingId: state.pricingId })),
+  );
+  const loadPricing = () => {
+    void loadRoomsPricing(shouldTrackHdp);
+    onAsked();
+  };
+
+  const isOpen = useIsOpen();
+  const isFirstRun = useRef(true);
+  const price = useEffectEvent(() => {
+    if (isFirstRun.current) {
+      isFirstRun.current = false;
+      loadPricing();
+    } else if (isOpen()) {
+      void updateRoomsPricing();
+      onAsked();
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another stay has another price.
+  useEffect(() => price(), [searchPreferences]);
+  useCleanUpOnClose(cleanOngoingPricingRequest);
+
+  const renewPrices = () => {
+    const { departureDate, returnDate } = replacePassedDates(SearchProductType.hotel, searchMask);
+    if (departureDate && returnDate && departureDate !== searchMask.departureDate) {
+      // The stay has passed meanwhile. Another one is priced by itself.
+      updateDatesForHotelDetail(departureDate, returnDate, searchPreferences.vtSubSource);
+    } else {
+      loadPricing();
+    }
+  };
+  // Not the rooms: a lost one leaves the list, and the others are as old as before.
+  useFocusedBackgroundPageExpirationTimer(renewPrices, [pricingId]);
+}

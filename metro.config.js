@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { createModuleIdFactory } = require('./scripts/lib/startModules');
 
 const config = getDefaultConfig(__dirname);
 
@@ -22,6 +23,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
   context.originModulePath.includes('@react-navigation')
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
+
+config.serializer.createModuleIdFactory = createModuleIdFactory;
 
 // The database and the reader of documents bring files of their own in browsers.
 config.resolver.assetExts.push('wasm', 'worker.min.mjs');

@@ -1,24 +1,17 @@
 // What every command needs first: packages, a browser, the web build. Plain Node, since nothing is installed yet.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { FIRST_AT_START } from './startModules.js';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..', '..');
 export const webRoot = join(root, 'dist', 'web');
 export const emptyAppRoot = join(root, 'dist', 'empty-app');
 
-const BUILD_SOURCES = [
-  'src',
-  'public',
-  'assets',
-  'index.ts',
-  'app.config.ts',
-  'babel.config.js',
-  'metro.config.js',
-  'package-lock.json',
-];
+const BUILD_SETTINGS = ['babel.config.js', 'metro.config.js', 'package-lock.json', 'scripts/lib'];
+const BUILD_SOURCES = ['src', 'public', 'assets', 'index.ts', 'app.config.ts', ...BUILD_SETTINGS];
 const EMPTY_APP = 'scripts/bench/emptyApp';
 const QUIET_EXPO = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
@@ -95,13 +88,17 @@ export function sandboxSettings(sandbox) {
   };
 }
 
-/** Builds an app for the browser: this one, unless another project is named. */
-export function exportForBrowser(output, env = {}, project = root) {
+function exportForBrowser(output, env, project) {
   console.log('Building the app for the browser ...');
   if (runExpo(['export', '--platform', 'web', '--output-dir', output], env, project) !== 0) {
     fail('The app could not be built.');
   }
+}
+
+export function buildForBrowser(output, env = {}) {
+  exportForBrowser(output, env);
   deferCommonCode(join(output, 'index.html'));
+  compileAhead(output);
 }
 
 /** The bundler has the page load what only later parts have in common. src/platform/asyncRequire.js does that later. */
@@ -111,16 +108,40 @@ function deferCommonCode(page) {
   writeFileSync(page, readFileSync(page, 'utf8').replace(commonCode, link));
 }
 
+/**
+ * A browser compiles most functions when they are first called, which takes a third of the start. So what the start runs
+ * gets files of its own, and a word to the browser to compile them whole, side by side, while they arrive.
+ */
+function compileAhead(output) {
+  const page = join(output, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const [tag, name] = html.match(/<script src="([^"]*\/index-[^"]*)\.js" defer><\/script>/);
+  const modules = readFileSync(join(output, `${name}.js`), 'utf8').split(/\n(?=__[dr]\()/);
+  const first = modules.findIndex((module) => module.includes(`,${FIRST_AT_START},[`));
+  const middle = Math.round((first + modules.length) / 2);
+  const files = [
+    modules.slice(0, first),
+    ['//# allFunctionsCalledOnLoad', ...modules.slice(first, middle)],
+    ['//# allFunctionsCalledOnLoad', ...modules.slice(middle)],
+  ];
+  const tags = files.map((lines, index) => {
+    writeFileSync(join(output, `${name}-${index}.js`), lines.join('\n'));
+    return `<script src="${name}-${index}.js" defer></script>`;
+  });
+  rmSync(join(output, `${name}.js`));
+  writeFileSync(page, html.replace(tag, tags.join('')));
+}
+
 /** The app for the browser, led to the sandbox on whose origin it is served. */
 export function ensureWebBuild() {
   const env = sandboxSettings('origin');
   const hash = hashOf(BUILD_SOURCES, JSON.stringify(env));
-  onceFor(join(webRoot, '.built'), hash, () => exportForBrowser(webRoot, env));
+  onceFor(join(webRoot, '.built'), hash, () => buildForBrowser(webRoot, env));
 }
 
-/** What the benchmark holds the app against, built with the same settings. */
+/** What the benchmark holds the app against. It stays as the bundler has it, so that the measure stays the same. */
 export function ensureEmptyApp() {
-  const hash = hashOf([EMPTY_APP, 'babel.config.js', 'metro.config.js', 'package-lock.json']);
+  const hash = hashOf([EMPTY_APP, ...BUILD_SETTINGS]);
   onceFor(join(emptyAppRoot, '.built'), hash, () =>
     exportForBrowser(emptyAppRoot, {}, join(root, EMPTY_APP)),
   );

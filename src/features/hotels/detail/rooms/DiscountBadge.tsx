@@ -16,17 +16,17 @@ import { PromotionType } from '../../promotionType';
 
 type BadgeStyle = { background: string; text: string; title: TranslationKey; message: TranslationKey };
 
-/** The savings that a room can have. */
+/** The savings that a room can have. Their texts are dark enough to be read on their background. */
 const badges: Readonly<Partial<Record<PromotionType, BadgeStyle>>> = {
   [PromotionType.Selvane]: {
     background: '#D7F2F4',
-    text: '#288E98',
+    text: '#1F6F77',
     title: 'mobile_app.hdp.detail.selvane_savings.title',
     message: 'mobile_app.hdp.detail.selvane_savings.message',
   },
   [PromotionType.AppOnlyPrice]: {
     background: '#FEE6F2',
-    text: '#F2007D',
+    text: '#C70067',
     title: 'mobile_app.hdp.detail.app_only_savings.title',
     message: 'mobile_app.hdp.detail.app_only_savings.message',
   },

@@ -19,15 +19,9 @@ import { aHotelProduct } from '../hotels/hotelBuilders';
 import { toggleFavourite } from './changeFavourites';
 import FavouritesCitiesScreen from './FavouritesCitiesScreen';
 
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: layout(800),
-    measureFirstChildLayout: layout(800),
-    measureItemLayout: layout(180),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('../../../testing/measuredLists').measureLists({ screen: 800, item: 180 }),
+);
 
 const [ROME, MILAN] = [1001, 1002];
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();

@@ -26,15 +26,9 @@ import { DatesSelectionType, SearchLocationType } from '../search/model/searchVo
 import { setFavouritePreferences, toggleFavourite } from './changeFavourites';
 import FavouritesHotelsScreen from './FavouritesHotelsScreen';
 
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: layout(2000),
-    measureFirstChildLayout: layout(2000),
-    measureItemLayout: layout(450),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('../../../testing/measuredLists').measureLists({ screen: 2000, item: 450 }),
+);
 
 const SARDINIA = 2005;
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();

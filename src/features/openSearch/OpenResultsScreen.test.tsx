@@ -18,15 +18,9 @@ import { DatesSelectionType, SearchLocationType } from '../search/model/searchVo
 import HotelOpenFiltersScreen from './HotelOpenFiltersScreen';
 import HotelOpenResultsScreen from './HotelOpenResultsScreen';
 
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: layout(800),
-    measureFirstChildLayout: layout(800),
-    measureItemLayout: layout(160),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('../../../testing/measuredLists').measureLists({ screen: 800, item: 160 }),
+);
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(true as never);
 const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();

@@ -23,15 +23,9 @@ import FlashSalesScreen from './FlashSalesScreen';
 import { updatePreferences } from './flashSalesPreferences';
 import { updateFlashSales } from './flashSalesSearch';
 
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: layout(2000),
-    measureFirstChildLayout: layout(2000),
-    measureItemLayout: layout(450),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('../../../../testing/measuredLists').measureLists({ screen: 2000, item: 450 }),
+);
 
 jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(true as never);

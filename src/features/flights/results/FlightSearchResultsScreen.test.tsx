@@ -20,15 +20,9 @@ import { FlightAvailability, TripCities } from '../flightRecords';
 import type { FlightVoucher } from '../links/flightVoucher';
 import FlightSearchResultsScreen, { FlightResultsRehearsal } from './FlightSearchResultsScreen';
 
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: layout(2000),
-    measureFirstChildLayout: layout(2000),
-    measureItemLayout: layout(250),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('../../../../testing/measuredLists').measureLists({ screen: 2000, item: 250 }),
+);
 
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const search = jest.fn<Promise<string>, unknown[]>();

@@ -23,15 +23,9 @@ import type { HotelProduct, PartialHotelProduct } from '../hotelProduct';
 import type { HotelSearchResultsAndFiltersRepository } from '../search/hotelLiveSearch';
 import HotelResultsScreen from './HotelResultsScreen';
 
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: layout(2000),
-    measureFirstChildLayout: layout(2000),
-    measureItemLayout: layout(450),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('../../../../testing/measuredLists').measureLists({ screen: 2000, item: 450 }),
+);
 
 const publish = jest.spyOn(publisherSubscriberService, 'publish');
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();

@@ -21,15 +21,9 @@ import type { DpFlight, DpProduct } from '../dpProduct';
 import type { DpSearchResultsAndFiltersRepository } from '../search/packageLiveSearch';
 import DpResultsScreen from './DpResultsScreen';
 
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const layout = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: layout(2000),
-    measureFirstChildLayout: layout(2000),
-    measureItemLayout: layout(450),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  jest.requireActual('../../../../testing/measuredLists').measureLists({ screen: 2000, item: 450 }),
+);
 
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(true as never);

@@ -2,6 +2,7 @@ import '../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { webView } from '../../../testing/playedWebView';
 import { renderWithProviders } from '../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../core/di/container';
@@ -9,26 +10,12 @@ import { ServiceKeys } from '../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../core/services/analytics/analyticsTrackerApi';
 import { alert } from '../../platform/alert';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
-import type { WebViewProps } from '../../platform/webView/webViewTypes';
 import { navigationService } from '../navigationService';
 import { RootStack } from '../rootStack';
 import { CloseUrlParameters, WebViewAuthRequirement, WebViewParameters } from '../webViewParameters';
 import { WebViewGroup } from './WebViewGroup';
 
-let page: WebViewProps | undefined;
-const pageControls = { injectJavaScript: jest.fn(), goBack: jest.fn() };
-
-/** Stands for the phone's web view; the tests play its events. */
-function mockWebView({ ref, ...properties }: WebViewProps) {
-  page = properties;
-  if (ref && typeof ref === 'object') {
-    ref.current = pageControls;
-  }
-  return null;
-}
-jest.mock('../../platform/webView/WebView', () => ({
-  WebView: (properties: WebViewProps) => mockWebView(properties),
-}));
+jest.mock('../../platform/webView/WebView', () => jest.requireActual('../../../testing/playedWebView'));
 
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const showAlert = jest.spyOn(alert, 'show').mockReturnValue();
@@ -59,18 +46,20 @@ const state = (path: string, loading: boolean, canGoBack = false) => ({
 const start = (path: string, canGoBack = false) =>
   act(async () => {
     const nativeEvent = state(path, true, canGoBack);
-    page?.onLoadStart?.({ nativeEvent });
-    page?.onNavigationStateChange?.(nativeEvent);
+    webView.page?.onLoadStart?.({ nativeEvent });
+    webView.page?.onNavigationStateChange?.(nativeEvent);
   });
 const end = (path: string, canGoBack = false) =>
   act(async () => {
     const nativeEvent = state(path, false, canGoBack);
-    page?.onLoadEnd?.({ nativeEvent });
-    page?.onNavigationStateChange?.(nativeEvent);
+    webView.page?.onLoadEnd?.({ nativeEvent });
+    webView.page?.onNavigationStateChange?.(nativeEvent);
   });
 const say = (action: string, url = 'https://www.vantoro.example') =>
   act(async () =>
-    page?.onMessage?.({ nativeEvent: { ...state('search', false), url, data: JSON.stringify({ action }) } }),
+    webView.page?.onMessage?.({
+      nativeEvent: { ...state('search', false), url, data: JSON.stringify({ action }) },
+    }),
   );
 const back = () => act(async () => navigationService.goBack());
 const searchAgain = async () => {
@@ -83,7 +72,7 @@ beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  page = undefined;
+  webView.page = undefined;
   await renderWithProviders(
     <NavigationContainer ref={navigationService.navigationRef}>
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
@@ -97,7 +86,7 @@ beforeEach(async () => {
 });
 
 test('the first page can be left while it loads, a later one not', async () => {
-  expect(page?.source.uri).toMatch(/^https:\/\/www\.vantoro\.example\/search\?consents=25/);
+  expect(webView.page?.source.uri).toMatch(/^https:\/\/www\.vantoro\.example\/search\?consents=25/);
   await start('search');
   expect(screen.getByTestId('WebViewFullScreenLoader')).toBeOnTheScreen();
   await end('search');
@@ -105,10 +94,10 @@ test('the first page can be left while it loads, a later one not', async () => {
   await start('hotel', true);
   await back();
   expect(isOpen()).toBe(true);
-  expect(pageControls.goBack).not.toHaveBeenCalled();
+  expect(webView.controls.goBack).not.toHaveBeenCalled();
   await end('hotel', true);
   await back();
-  expect(pageControls.goBack).toHaveBeenCalledTimes(1);
+  expect(webView.controls.goBack).toHaveBeenCalledTimes(1);
   await start('search');
   await end('search');
   await back();
@@ -125,7 +114,7 @@ test.each([
   await say(opened);
   await back();
   expect(isOpen()).toBe(true);
-  expect(pageControls.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining(message));
+  expect(webView.controls.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining(message));
   await close();
   await back();
   expect(isOpen()).toBe(false);
@@ -133,7 +122,7 @@ test.each([
 
 test('neither another site nor a move inside the page holds the traveller back', async () => {
   await end('search');
-  await act(async () => page?.onLoadStart?.({ nativeEvent: state('search#map', false) }));
+  await act(async () => webView.page?.onLoadStart?.({ nativeEvent: state('search#map', false) }));
   await say('WYDEX_WIDGET_ACTIVATED', 'https://ads.other.org');
   await back();
   expect(isOpen()).toBe(false);
@@ -144,16 +133,18 @@ test('a link leads elsewhere, whatever the page has open', async () => {
   await say('WYDEX_WIDGET_ACTIVATED');
   await act(async () => navigationService.navigate('Home'));
   expect(isOpen()).toBe(false);
-  expect(pageControls.goBack).not.toHaveBeenCalled();
+  expect(webView.controls.goBack).not.toHaveBeenCalled();
 });
 
 test('a link opens its page over one on which something is being paid, and back leads there', async () => {
   await start('pay');
   await end('pay');
-  await act(async () => page?.onShouldStartLoadWithRequest?.({ ...state('paid', true), sendsForm: true }));
+  await act(async () =>
+    webView.page?.onShouldStartLoadWithRequest?.({ ...state('paid', true), sendsForm: true }),
+  );
   await act(async () => navigationService.popToTop());
   await open('inspiration');
-  expect(page?.source.uri).toContain('/inspiration');
+  expect(webView.page?.source.uri).toContain('/inspiration');
   expect(navigationService.getState()?.routes).toHaveLength(3);
   await back();
   expect(isOpen()).toBe(true);
@@ -171,7 +162,7 @@ test('a purchase ends once, and then only "Done" leads on', async () => {
   expect(onCloseUrlReached).toHaveBeenCalledTimes(1);
   await fireEvent.press(screen.getByText('Done'));
   expect(isOpen()).toBe(false);
-  expect(pageControls.goBack).not.toHaveBeenCalled();
+  expect(webView.controls.goBack).not.toHaveBeenCalled();
 });
 
 test('the page that follows a purchase has a way back', async () => {
@@ -189,7 +180,9 @@ test.each([
 ])('a page that fails closes with a word, online: %s', async (hasConnection, title) => {
   diContainer.get(ServiceKeys.NetworkStore).setState({ hasConnection });
   await act(async () =>
-    page?.onHttpError?.({ nativeEvent: { ...state('search', true), statusCode: 500, description: '' } }),
+    webView.page?.onHttpError?.({
+      nativeEvent: { ...state('search', true), statusCode: 500, description: '' },
+    }),
   );
   expect(showAlert.mock.calls).toEqual([[expect.objectContaining({ title })]]);
   expect(isOpen()).toBe(false);
@@ -197,12 +190,12 @@ test.each([
 
 test('a page of another site is opened without the brand’s cookies', async () => {
   const url = 'https://pay.bank.example/orders/1';
-  expect(page?.source.headers?.Cookie).toContain('c_m_a=true');
-  expect(page?.onShouldStartLoadWithRequest?.({ url, sendsForm: true })).toBe(true);
+  expect(webView.page?.source.headers?.Cookie).toContain('c_m_a=true');
+  expect(webView.page?.onShouldStartLoadWithRequest?.({ url, sendsForm: true })).toBe(true);
   await act(async () => {
-    expect(page?.onShouldStartLoadWithRequest?.({ url })).toBe(false);
+    expect(webView.page?.onShouldStartLoadWithRequest?.({ url })).toBe(false);
   });
-  expect(page?.source).toEqual({
+  expect(webView.page?.source).toEqual({
     uri: expect.stringMatching(/^https:\/\/pay\.bank\.example\/orders\/1\?web_tracking=false/),
     headers: undefined,
   });

@@ -2,6 +2,7 @@ import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { webView } from '../../../../testing/playedWebView';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
@@ -10,23 +11,9 @@ import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { linkOpener } from '../../../platform/linkOpener';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
-import type { WebViewProps } from '../../../platform/webView/webViewTypes';
 import ChatScreen from './ChatScreen';
 
-let page: WebViewProps | undefined;
-const controls = { injectJavaScript: jest.fn(), goBack: jest.fn() };
-
-/** Stands for the phone's web view; the tests play its events. */
-function mockWebView({ ref, ...properties }: WebViewProps) {
-  page = properties;
-  if (ref && typeof ref === 'object') {
-    ref.current = controls;
-  }
-  return null;
-}
-jest.mock('../../../platform/webView/WebView', () => ({
-  WebView: (properties: WebViewProps) => mockWebView(properties),
-}));
+jest.mock('../../../platform/webView/WebView', () => jest.requireActual('../../../../testing/playedWebView'));
 
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const record = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordErrorByName').mockResolvedValue();
@@ -39,17 +26,17 @@ const event = (url: string, canGoBack: boolean, loading = false) => ({
 });
 const load = (url = CHAT, canGoBack = false) =>
   act(async () => {
-    page?.onNavigationStateChange?.(event(url, canGoBack, true).nativeEvent);
-    page?.onLoad?.(event(url, canGoBack));
-    page?.onLoadEnd?.(event(url, canGoBack));
-    page?.onNavigationStateChange?.(event(url, canGoBack).nativeEvent);
+    webView.page?.onNavigationStateChange?.(event(url, canGoBack, true).nativeEvent);
+    webView.page?.onLoad?.(event(url, canGoBack));
+    webView.page?.onLoadEnd?.(event(url, canGoBack));
+    webView.page?.onNavigationStateChange?.(event(url, canGoBack).nativeEvent);
   });
 const refuse = (url = CHAT, canGoBack = false) =>
   act(async () => {
     const { nativeEvent } = event(url, canGoBack);
-    page?.onHttpError?.({ nativeEvent: { ...nativeEvent, statusCode: 500, description: 'down' } });
-    page?.onLoad?.({ nativeEvent });
-    page?.onLoadEnd?.({ nativeEvent });
+    webView.page?.onHttpError?.({ nativeEvent: { ...nativeEvent, statusCode: 500, description: 'down' } });
+    webView.page?.onLoad?.({ nativeEvent });
+    webView.page?.onLoadEnd?.({ nativeEvent });
   });
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 /** The element and its picture share the id. */
@@ -64,7 +51,7 @@ beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  page = undefined;
+  webView.page = undefined;
   await renderWithProviders(
     <NavigationContainer ref={navigationService.navigationRef}>
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
@@ -83,12 +70,14 @@ test('back asks first, and the page hears that the chat is over before it goes',
   expect(isOpen()).toBe(true);
   await press('Cancel');
   await pressHeader('HeaderBackCross');
-  expect(controls.injectJavaScript).not.toHaveBeenCalled();
+  expect(webView.controls.injectJavaScript).not.toHaveBeenCalled();
 
   jest.useFakeTimers();
   try {
     await fireEvent.press(screen.getByTestId('ChatPrimaryCTA'));
-    expect(controls.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('chatClosedByCostumer'));
+    expect(webView.controls.injectJavaScript).toHaveBeenCalledWith(
+      expect.stringContaining('chatClosedByCostumer'),
+    );
     await act(async () => jest.advanceTimersByTime(100));
     expect(isOpen()).toBe(true);
     await act(async () => jest.advanceTimersByTime(100));
@@ -113,7 +102,7 @@ test('terms open in the chat; when they fail, the way leads back to it', async (
   await load();
   await load(TERMS, true);
   await pressHeader('HeaderBackArrow');
-  expect(controls.goBack).toHaveBeenCalled();
+  expect(webView.controls.goBack).toHaveBeenCalled();
   expect(screen.getByTestId('ChatFullScreenLoader')).toBeOnTheScreen();
   await load();
   await refuse(TERMS, true);
@@ -131,7 +120,7 @@ test('terms open in the chat; when they fail, the way leads back to it', async (
 });
 
 test('marked links open outside the app', async () => {
-  const ask = (url: string) => page?.onShouldStartLoadWithRequest?.({ url });
+  const ask = (url: string) => webView.page?.onShouldStartLoadWithRequest?.({ url });
   expect(ask(TERMS)).toBe(true);
   expect(ask('https://www.vantoro.example/help?a=1&redirect-to-browser')).toBe(false);
   expect(openOutside.mock.calls).toEqual([['https://www.vantoro.example/help?a=1']]);

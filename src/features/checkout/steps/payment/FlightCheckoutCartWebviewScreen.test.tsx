@@ -2,6 +2,7 @@ import '../../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { webView } from '../../../../../testing/playedWebView';
 import { renderWithProviders } from '../../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
 import { AnalyticsTrackerApi } from '../../../../core/services/analytics/analyticsTrackerApi';
@@ -11,25 +12,14 @@ import { navigationService } from '../../../../navigation/navigationService';
 import { RootStack } from '../../../../navigation/rootStack';
 import { alert } from '../../../../platform/alert';
 import { remoteConfiguration } from '../../../../platform/remoteConfiguration';
-import type { WebViewProps } from '../../../../platform/webView/webViewTypes';
 import { CheckoutStep } from '../../store/checkoutStep';
 import { flightFunnelStore } from '../../store/flightFunnelStore';
 import { FlightCartHeader } from '../header/FlightCartHeader';
 import FlightCheckoutCartWebviewScreen from './FlightCheckoutCartWebviewScreen';
 
-let page: WebViewProps | undefined;
-const pageControls = { injectJavaScript: jest.fn(), goBack: jest.fn() };
-/** Stands for the phone's web view; the tests play its events. */
-function mockWebView({ ref, ...properties }: WebViewProps) {
-  page = properties;
-  if (ref && typeof ref === 'object') {
-    ref.current = pageControls;
-  }
-  return null;
-}
-jest.mock('../../../../platform/webView/WebView', () => ({
-  WebView: (properties: WebViewProps) => mockWebView(properties),
-}));
+jest.mock('../../../../platform/webView/WebView', () =>
+  jest.requireActual('../../../../../testing/playedWebView'),
+);
 
 const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 const showAlert = jest.spyOn(alert, 'show').mockReturnValue();
@@ -42,16 +32,16 @@ const event = <D extends object>(url: string, details: D, canGoBack = false) => 
 });
 const load = (url: string, canGoBack = false, sendsForm = false) =>
   act(async () => {
-    page?.onShouldStartLoadWithRequest?.({ url, sendsForm });
-    page?.onLoadStart?.(event(url, {}));
-    page?.onNavigationStateChange?.(event(url, {}, canGoBack).nativeEvent);
-    page?.onLoad?.(event(url, {}));
-    page?.onLoadEnd?.(event(url, {}));
+    webView.page?.onShouldStartLoadWithRequest?.({ url, sendsForm });
+    webView.page?.onLoadStart?.(event(url, {}));
+    webView.page?.onNavigationStateChange?.(event(url, {}, canGoBack).nativeEvent);
+    webView.page?.onLoad?.(event(url, {}));
+    webView.page?.onLoadEnd?.(event(url, {}));
   });
 const pay = () =>
   act(async () => {
-    page?.onShouldStartLoadWithRequest?.({ url: CART, sendsForm: true });
-    page?.onLoadStart?.(event(CART, {}));
+    webView.page?.onShouldStartLoadWithRequest?.({ url: CART, sendsForm: true });
+    webView.page?.onLoadStart?.(event(CART, {}));
   });
 const back = () => act(async () => navigationService.goBack());
 const openScreens = () => navigationService.getState()?.routes.map(({ name }) => name);
@@ -60,7 +50,7 @@ const events = () => log.mock.calls.map(([name]) => name);
 beforeAll(() => remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig));
 beforeEach(async () => {
   jest.clearAllMocks();
-  page = undefined;
+  webView.page = undefined;
   flightStore.setState({ searchId: 'search-1' });
   flightFunnelStore.setState({ checkoutUrl: CART });
   const routes = ['MainBottomTab', 'FlightResults', 'FlightCartFareScreen', 'FlightCartWebView'] as const;
@@ -86,14 +76,14 @@ beforeEach(async () => {
     </NavigationContainer>,
   );
   // The page is asked for with cookies and consents, which have to be read first.
-  await waitFor(() => expect(page).toBeDefined());
+  await waitFor(() => expect(webView.page).toBeDefined());
   await load(CART);
 });
 
 test('back leads through the pages first, then to the step before', async () => {
   await load(`${CART}/terms`, true);
   await back();
-  expect(pageControls.goBack).toHaveBeenCalledTimes(1);
+  expect(webView.controls.goBack).toHaveBeenCalledTimes(1);
   expect(refresh).not.toHaveBeenCalled();
   await load(CART);
   await back();
@@ -117,14 +107,14 @@ test.each([
   await leave();
   expect(openScreens()).toEqual(['MainBottomTab', 'BookingsScreen']);
   expect(events()).toContain('thankyou_page_clicked');
-  expect(pageControls.goBack).not.toHaveBeenCalled();
+  expect(webView.controls.goBack).not.toHaveBeenCalled();
 });
 
 test('a payment on its way holds the traveller; once it fails, only the trips are offered', async () => {
   await pay();
   await back();
   expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
-  await act(async () => page?.onHttpError?.(event(ORDER, { statusCode: 500, description: '' })));
+  await act(async () => webView.page?.onHttpError?.(event(ORDER, { statusCode: 500, description: '' })));
   expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
   expect(screen.queryByText('Search again')).toBeNull();
   expect(log).toHaveBeenCalledWith('FlightCartWebViewFailure', { code: '500' });
@@ -134,17 +124,19 @@ test('a payment on its way holds the traveller; once it fails, only the trips ar
 
 test('without a connection the page stays, with everything typed into it', async () => {
   await pay();
-  await act(async () => page?.onError?.(event(CART, { code: -1009, description: '' })));
+  await act(async () => webView.page?.onError?.(event(CART, { code: -1009, description: '' })));
   expect(showAlert).toHaveBeenCalledTimes(1);
-  expect(page?.source.uri).toContain(CART);
+  expect(webView.page?.source.uri).toContain(CART);
   expect(screen.queryByText('Your booking may have gone through')).toBeNull();
   await back();
   expect(openScreens()?.at(-1)).toBe('FlightCartFareScreen');
 });
 
 test('a payment page that can’t be shown leads back to the step before', async () => {
-  await act(async () => page?.onShouldStartLoadWithRequest?.({ url: `${CART}/2` }));
-  await act(async () => page?.onHttpError?.(event(`${CART}/2`, { statusCode: 500, description: '' }, true)));
+  await act(async () => webView.page?.onShouldStartLoadWithRequest?.({ url: `${CART}/2` }));
+  await act(async () =>
+    webView.page?.onHttpError?.(event(`${CART}/2`, { statusCode: 500, description: '' }, true)),
+  );
   expect(log).toHaveBeenCalledWith('FlightCartWebViewFailure', { code: '500' });
   await fireEvent.press(screen.getByText('Search again'));
   expect(openScreens()?.at(-1)).toBe('FlightCartFareScreen');

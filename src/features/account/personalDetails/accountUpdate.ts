@@ -13,8 +13,10 @@ export type AccountUpdate = Record<
 >;
 
 /** Digits of the prefix, "||", the number. */
-function formatPhone({ prefix, number }: Phone = {} as Phone): string {
-  return prefix?.prefix && number ? `${prefix.prefix.replace('+', '')}||${number}` : '';
+function formatPhone(phone: Phone | undefined): string {
+  return phone?.prefix?.prefix && phone.number
+    ? `${phone.prefix.prefix.replace('+', '')}||${phone.number}`
+    : '';
 }
 
 export function isSamePhone(one: Phone | undefined, other: Phone | undefined): boolean {

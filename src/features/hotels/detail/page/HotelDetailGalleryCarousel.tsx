@@ -1,14 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  Extrapolation,
-  interpolate,
-  type SharedValue,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import {
   adaptCloudinaryImageToTargetSize,
@@ -20,25 +13,11 @@ import { useTappingGestureWithAnimation } from '../../../../ui/components/button
 import { AnimatedDottedPagination } from '../../../../ui/components/carousel/AnimatedDottedPagination';
 import { Carousel } from '../../../../ui/components/carousel/Carousel';
 import { getActiveIndex } from '../../../../ui/components/carousel/getActiveIndex';
-import { Icon } from '../../../../ui/components/icons/Icon';
-import { Landscape } from '../../../../ui/components/illustrations/Landscape';
-import type { LandscapeName } from '../../../../ui/components/illustrations/landscapes';
-import {
-  FastImageWithPlaceholder,
-  FastImageWithPlaceholderType,
-} from '../../../../ui/components/images/FastImageWithPlaceholder';
-import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
-import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
-import {
-  VelamaskHotelImage,
-  type VelamaskHotelImageSize,
-  VelamaskHotelOverlay,
-} from '../../cards/VelamaskHotelImage';
-
-/** A photo by its address, or a drawing that stands in for it. */
-type Picture = string | { landscape: LandscapeName };
+import { type VelamaskHotelImageSize, VelamaskHotelOverlay } from '../../cards/VelamaskHotelImage';
+import { Counter, ShowAll } from './GalleryOverlays';
+import { GalleryPicture, type Picture } from './GalleryPicture';
 
 /** What a room without photos shows. */
 export const ROOM_FALLBACK: readonly Picture[] = [{ landscape: 'room' }];
@@ -106,33 +85,17 @@ export function HotelDetailGalleryCarousel({
   const box = [{ width, height: imagesHeight }, corners];
   const isOnLastPage = currentIndex === count - 1;
 
-  const renderPicture = (picture: Picture, index: number) => {
-    const veil = count > 1 && index === count - 1 && <View style={[StyleSheet.absoluteFill, styles.veil]} />;
-    if (isVelamaskHotel || typeof picture !== 'string') {
-      return (
-        <View style={[box, styles.page]}>
-          {isVelamaskHotel ? (
-            <VelamaskHotelImage imageSize={velaMaskHotelImageSize} style={StyleSheet.absoluteFill} />
-          ) : (
-            <Landscape name={(picture as { landscape: LandscapeName }).landscape} style={styles.drawing} />
-          )}
-          {veil}
-        </View>
-      );
-    }
-    return (
-      <View style={[box, styles.page]}>
-        <FastImageWithPlaceholder
-          type={FastImageWithPlaceholderType.Card}
-          source={picture}
-          contentFit="cover"
-          style={box}
-        >
-          {veil}
-        </FastImageWithPlaceholder>
-      </View>
-    );
-  };
+  const renderPicture = (picture: Picture, index: number) => (
+    <View style={[box, styles.page]}>
+      <GalleryPicture
+        picture={picture}
+        secretImageSize={isVelamaskHotel ? velaMaskHotelImageSize : undefined}
+        photoStyle={box}
+      >
+        {count > 1 && index === count - 1 && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
+      </GalleryPicture>
+    </View>
+  );
 
   return (
     <GestureDetector gesture={tapGesture} touchAction="auto">
@@ -215,68 +178,15 @@ function pressableArea(onPress: () => void, label: string) {
   };
 }
 
-type Overlay = { scrollX: SharedValue<number>; width: number; pages: number };
-
-/** 0 up to the last page but one, 1 on the last page, which a single page is too. */
-function useLastPageShare({ scrollX, width, pages }: Overlay, isMirrored: boolean) {
-  return useAnimatedStyle(() => {
-    const share =
-      pages < 2
-        ? 1
-        : interpolate(scrollX.get(), [(pages - 2) * width, (pages - 1) * width], [0, 1], Extrapolation.CLAMP);
-    return { opacity: isMirrored ? 1 - share : share };
-  }, [width, pages, isMirrored]);
-}
-
-function Counter({ text, ...overlay }: Overlay & { text: string }) {
-  return (
-    <Animated.View style={[styles.counter, useLastPageShare(overlay, true)]}>
-      <Icon name="gallery" size={14} color={Color.gray0} />
-      <Text style={styles.counterText}>{text}</Text>
-    </Animated.View>
-  );
-}
-
-function ShowAll({ images, style, ...overlay }: Overlay & { images: number; style?: StyleProp<ViewStyle> }) {
-  return (
-    <Animated.View style={[styles.overlay, styles.showAll, style, useLastPageShare(overlay, false)]}>
-      <Icon name="gallery" size={32} color={Color.gray0} />
-      <Text style={styles.showAllText}>{getLocalizedValueFor('mobile_app.hdp.detail.show_all_photos')}</Text>
-      <Text style={styles.counterText}>{`(${images})`}</Text>
-    </Animated.View>
-  );
-}
-
 const TOP_SHADE = [Color.dark70, 'transparent'] as const;
 const BOTTOM_SHADE = ['transparent', Color.dark70] as const;
 const RADIUS = LayoutDimensions.spacing2x;
-const { center } = FontAlignment;
 
 const styles = StyleSheet.create({
   area: { width: '100%', overflow: 'hidden', backgroundColor: Color.gray50 },
   rounded: { borderRadius: RADIUS },
   page: { overflow: 'hidden' },
-  drawing: { width: '100%', height: '100%' },
   veil: { backgroundColor: Color.hotel_detail_gallery_gradient },
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  counter: {
-    position: 'absolute',
-    right: LayoutDimensions.spacing4x,
-    bottom: LayoutDimensions.spacing4x,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: LayoutDimensions.spacing,
-    paddingHorizontal: LayoutDimensions.spacing2x,
-    paddingVertical: LayoutDimensions.spacingHalf,
-    borderRadius: LayoutDimensions.spacing,
-    backgroundColor: Color.gray1000,
-    pointerEvents: 'none',
-  },
-  counterText: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body3, center, Color.gray0),
-  showAll: { alignItems: 'center', justifyContent: 'center' },
-  showAllText: {
-    ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.body1, center, Color.gray0),
-    marginTop: LayoutDimensions.spacing2x,
-  },
   dots: { position: 'absolute', bottom: LayoutDimensions.spacing4x, marginTop: 0, marginBottom: 0 },
 });

@@ -129,7 +129,6 @@ export type TripNotificationCta = { label: string; action: TripNotificationActio
 export type TripNotification = { title: string; body: string; cta: TripNotificationCta };
 
 export type TripDetailsItem = {
-  /** The order's id. */
   orderId: number;
   status: TripStatus;
   itineraries: TripItinerary[];

@@ -136,7 +136,6 @@ const _deleteById = async function deleteById(getDatabase: GetDatabase, id: stri
   await database.runAsync('DELETE FROM logging_data WHERE id = ?', id);
 };
 
-/** Answers false when it failed. */
 const _deleteAll = async function deleteAll(getDatabase: GetDatabase): Promise<void> {
   const database = await connect(getDatabase);
   await database.runAsync('DELETE FROM logging_data');
@@ -191,5 +190,6 @@ export const dbUpdateLoggingData = {
 
 export const dbDeleteLoggingData = {
   deleteById: withDependencies(atomicAction(_deleteById), GetDatabase),
+  /** Answers false when it failed. */
   deleteAll: withDependencies(atomicAction(_deleteAll, false), GetDatabase),
 };

@@ -6,7 +6,6 @@ import { filterHotelResults } from './filterHotelResults';
 import { RegularHotelFiltersToDisplay } from './filterVocabulary';
 import { HotelFiltersActionContainer, HotelFiltersListContainer } from './hotelFiltersContainers';
 
-/** The filters of the hotel results. */
 export default function RegularHotelFiltersScreen() {
   const searchPreferences = hotelStore((state) => state.searchPreferences);
   const appSearchId = hotelStore((state) => state.trackingFields?.appSearchId);

@@ -22,7 +22,6 @@ const { FlashSales, VelamaskHotel, Selvane, AppOnlyPrice } = HotelDealsFiltersTy
 const DEALS = [FlashSales, VelamaskHotel, AppOnlyPrice];
 const MEMBER_DEALS = [FlashSales, VelamaskHotel, Selvane, AppOnlyPrice];
 
-/** The filters of hotels. */
 export function HotelFiltersListContainer({
   hotelFiltersToShow,
   searchPreferences,

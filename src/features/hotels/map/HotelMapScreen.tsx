@@ -21,7 +21,6 @@ import { areThereHotelSelectedFilters } from '../search/adapters/hasFilterValidV
 import { type HotelMapState, hotelMapStore } from '../search/hotelMapStore';
 import { HotelMapContainer } from './HotelMapContainer';
 
-/** The hotels of a search on the map. */
 export default function HotelMapScreen() {
   const { searchPreferences, mapBounds, ...state } = hotelMapStore();
   return (

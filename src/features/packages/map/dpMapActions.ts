@@ -53,7 +53,6 @@ export const _showDpMapFilters = function showDpMapFilters(
   DpFunnelNavigationHelper.navigateToDpMapFiltersScreen();
 };
 
-/** Opens the filters of the map. */
 export const showDpMapFilters: () => void = withDependencies(
   atomicAction(_showDpMapFilters),
   ServiceKeys.SetInitialDpFiltersState,

@@ -30,7 +30,6 @@ export const _showHotelMapFilters = function showHotelMapFilters(
   HotelFunnelNavigationHelper.navigateToHotelMapFiltersScreen();
 };
 
-/** Opens the filters of the map. */
 export const showHotelMapFilters: () => void = withDependencies(
   atomicAction(_showHotelMapFilters),
   ServiceKeys.SetInitialHotelFiltersState,

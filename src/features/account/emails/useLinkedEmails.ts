@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ToastNotificationType } from '../../../core/services/events/toast';
+import type { TranslationKey } from '../../../localization/translationKey';
+import type { ShowScreenToast } from '../components/useScreenToast';
+import type { LinkedEmail } from '../linkedEmail';
+import { adaptLinkedEmails } from './adaptLinkedEmails';
+import { kestBackendLinkedEmailService } from './kestBackendLinkedEmailService';
+
+/** The addresses of the account. It has at least its own, so none means that they couldn't be loaded. */
+export function useLinkedEmails(primaryEmail: string, showToast: ShowScreenToast) {
+  const [emails, setEmails] = useState<readonly LinkedEmail[]>([]);
+  const [isLoading, setIsLoading] = useState(true);
+
+  const load = async () => {
+    setIsLoading(true);
+    const addresses = await kestBackendLinkedEmailService.getLinkedEmails().catch(() => undefined);
+    setEmails(addresses ? adaptLinkedEmails(addresses, primaryEmail) : []);
+    setIsLoading(false);
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
+
+  const change = async (
+    request: Promise<void>,
+    loadingKey: TranslationKey,
+    successKey: TranslationKey,
+    onSuccess: () => void = () => undefined,
+  ) => {
+    showToast(loadingKey, ToastNotificationType.loading);
+    try {
+      await request;
+      onSuccess();
+      showToast(successKey, ToastNotificationType.success);
+    } catch {
+      showToast('app.account.toast.error', ToastNotificationType.error);
+    }
+  };
+
+  return {
+    emails,
+    isLoading,
+    load,
+    add: (email: LinkedEmail) => setEmails((shown) => [...shown, email]),
+    remove: ({ address }: LinkedEmail) =>
+      change(
+        kestBackendLinkedEmailService.deleteEmail(address),
+        'app.account.emails.delete.toast.loading',
+        'app.account.emails.delete.toast.success',
+        () => setEmails((shown) => shown.filter((email) => email.address !== address)),
+      ),
+    resend: ({ address }: LinkedEmail) =>
+      change(
+        kestBackendLinkedEmailService.resendConfirmationEmail(address),
+        'app.account.emails.confirm_email.resend.toast.loading',
+        'app.account.emails.confirm_email.resend.toast.success',
+      ),
+  };
+}

@@ -87,7 +87,8 @@ export function SearchEditableHeaderCollapsed({
           </Sliding>
           <View style={styles.details}>
             <Sliding isVisible={isVisible} style={styles.dates} {...WAYS_OUT.dates}>
-              <Text numberOfLines={1} style={styles.detail}>
+              {/* Small phones have no room for "2-3 notti, Qualsiasi periodo" on one line. */}
+              <Text numberOfLines={2} style={styles.detail}>
                 {dates}
               </Text>
             </Sliding>

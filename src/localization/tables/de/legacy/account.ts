@@ -112,7 +112,7 @@ export const DEAccount: Record<keyof typeof ENAccount, string> = {
   'app.account.buddy.sign_in.text': 'Loggen Sie sich ein und fügen Sie die Daten von Familienmitgliedern sowie Freunden hinzu, um schneller zu buchen.',
   'app.account.buddy.add_buddies.title': 'Reisegefährten hinzufügen',
   'app.account.buddy.add_buddy.cta': 'Reisegefährte hinzufügen',
-  'app.account.buddy.add_buddy.title': 'Neue(r) Reisegefährtin/-e',
+  'app.account.buddy.add_buddy.title': 'Neue(r) Reisegefährtin/-\u2060e',
   'app.account.buddy.add_buddy.done.cta': 'Fertig',
   'app.account.buddy.display_buddy.title': 'Reisegefährte',
   'app.account.buddy.personal_details.title': 'Persönliche Angaben',

@@ -144,6 +144,23 @@ test('what was typed is still there after a step back, without its error', async
   expect(flightFunnelStore.getState().travellers.hasError()).toBe(false);
 });
 
+test('a link that begins another search while this flight is being paid changes nothing here', async () => {
+  await open({ adults: 2 });
+  await typeNames('Ann');
+  await typeNames('Bob', 1);
+  await tapContinue();
+  const { searchPreferences } = flightStore.getState();
+  await act(async () =>
+    flightStore.setState({
+      searchPreferences: searchPreferences && { ...searchPreferences, adultsNumber: 1 },
+    }),
+  );
+  await act(async () => navigationRef.current?.goBack());
+  await tapContinue();
+  expect(addTravellers).toHaveBeenCalledTimes(2);
+  expect(sentNames()).toEqual(['Ann', 'Bob']);
+});
+
 test('who has gone back while the travellers were sent stays there', async () => {
   let answer = (_isSent: boolean) => undefined as unknown;
   addTravellers.mockReturnValue(new Promise((resolve) => (answer = resolve)));

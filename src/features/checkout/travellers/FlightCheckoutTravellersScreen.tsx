@@ -32,14 +32,8 @@ const NO_ERRORS: readonly string[] = [];
 
 /** The second step: who flies. */
 export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
-  const { searchPreferences, searchId, appSearchId, clickId } = flightStore(
-    useShallow(({ searchPreferences, searchId, appSearchId, clickId }) => ({
-      searchPreferences,
-      searchId,
-      appSearchId,
-      clickId,
-    })),
-  );
+  // Those of the flight in the cart: a link can begin another search while the payment lies above.
+  const [{ searchPreferences, searchId, appSearchId, clickId }] = useState(flightStore.getState);
   const { cartId, cartConfiguration, failure, isQuotationRefused } = flightFunnelStore(
     useShallow((state) => ({
       cartId: state.cartId,

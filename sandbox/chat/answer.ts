@@ -13,7 +13,7 @@ import {
 } from '../trips/bookedTrip';
 import { describeCheckIn } from '../trips/checkIn';
 import { destinationOf } from '../trips/describeTrip';
-import { findTrips } from '../trips/findTrips';
+import { findTrip } from '../trips/findTrips';
 import { boardingPassesComeAt, flightReferenceOf } from '../trips/order';
 import { placeName } from '../world/geography';
 import type { Language } from '../world/languages';
@@ -38,7 +38,7 @@ export interface Answer {
 export function findTripFor(sandbox: Sandbox, id = '', email = ''): BookedTrip | undefined {
   const { accounts } = sandbox.state;
   const owner = accounts.findByEmail(email);
-  return owner && findTrips(sandbox, owner).find((trip) => String(trip.id) === id);
+  return owner && findTrip(sandbox, owner, id);
 }
 
 const BOOKING_NUMBER = /\b\d{7}\b/;

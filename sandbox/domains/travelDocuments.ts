@@ -4,7 +4,7 @@ import { attractionTickets, transferVoucher } from '../documents/vouchers';
 import type { Domain } from '../domain';
 import { accountOf, onlySignedIn } from '../identity/signedIn';
 import { departureOf, firstFlight } from '../trips/bookedTrip';
-import { findTrips } from '../trips/findTrips';
+import { findTrip } from '../trips/findTrips';
 
 interface OfTrip {
   Params: { id: string };
@@ -23,7 +23,7 @@ function sendPdf(reply: FastifyReply, name: string, file: Buffer | undefined) {
 export const travelDocuments: Domain = async (app, { sandbox }) => {
   onlySignedIn(app, sandbox);
   const find = (request: Parameters<typeof accountOf>[0], id: string) =>
-    findTrips(sandbox, accountOf(request)).find((trip) => String(trip.id) === id);
+    findTrip(sandbox, accountOf(request), id);
 
   app.get<OfPassenger>('/boarding-passes/:id/:day/:way/:traveller', async (request, reply) => {
     const { id, day, way: wayNumber, traveller } = request.params;

@@ -6,7 +6,7 @@ import { accountOf, onlySignedIn } from '../identity/signedIn';
 import type { Sandbox } from '../state';
 import type { BookedTrip } from '../trips/bookedTrip';
 import { describeDetails, describeMergedTrip, describeTrip } from '../trips/describeTrip';
-import { atLoad, findTrips } from '../trips/findTrips';
+import { atLoad, findTrip, findTrips } from '../trips/findTrips';
 import { describeOrder } from '../trips/order';
 import { people } from '../world/people';
 
@@ -36,9 +36,9 @@ const mergedList = (trips: readonly BookedTrip[], upcomingOnly: boolean) => ({
 });
 
 /** The details belong to the order that was asked for last. */
-function findTrip(sandbox: Sandbox, account: Account, id: string, loads = 0): BookedTrip | undefined {
+function loadTrip(sandbox: Sandbox, account: Account, id: string, loads = 0): BookedTrip | undefined {
   const { tripLoads } = sandbox.state;
-  const trip = findTrips(sandbox, account).find((one) => String(one.id) === id);
+  const trip = findTrip(sandbox, account, id);
   if (!trip) {
     return undefined;
   }
@@ -54,12 +54,12 @@ export const trips: Domain = async (app, { sandbox }) => {
   app.get('/trips', async (request) => tripList(findTrips(sandbox, accountOf(request))));
 
   app.get<{ Querystring: { orderId?: string } }>('/orders/:language', async (request, reply) => {
-    const trip = findTrip(sandbox, accountOf(request), request.query.orderId ?? '', 1);
+    const trip = loadTrip(sandbox, accountOf(request), request.query.orderId ?? '', 1);
     return trip ? orderList([trip]) : reply.code(404).send(UNKNOWN);
   });
 
   app.get<TripCall>('/tripDetail/:id', async (request, reply) => {
-    const trip = findTrip(sandbox, accountOf(request), request.params.id);
+    const trip = loadTrip(sandbox, accountOf(request), request.params.id);
     return trip ? describeDetails(trip, currentMoment()) : reply.code(404).send(UNKNOWN);
   });
 };

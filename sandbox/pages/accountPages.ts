@@ -1,5 +1,5 @@
 import type { Domain } from '../domain';
-import { findTrips } from '../trips/findTrips';
+import { findTrip } from '../trips/findTrips';
 import { bookingPage, checkInDocumentsPage, noBookingPage } from './bookingPage';
 import { formats } from './paymentForm';
 import { type OfId, sendPage } from './sendPage';
@@ -8,8 +8,7 @@ import type { Query } from './stay';
 
 /** The pages of a traveller's own trips. */
 export const accountPages: Domain = async (app, { sandbox }) => {
-  const ownTrip = ({ account }: Site, id: string) =>
-    account && findTrips(sandbox, account).find((trip) => String(trip.id) === id);
+  const ownTrip = ({ account }: Site, id: string) => account && findTrip(sandbox, account, id);
 
   app.get<OfId>('/account/orders/:id', async (request, reply) => {
     const site = readSite(request, sandbox);

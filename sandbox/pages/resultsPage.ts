@@ -8,7 +8,7 @@ import { type Hotel, hotelsIn } from '../world/hotels';
 import { days, distance, flightLine, mark, picture, stars, travellers } from './hotelParts';
 import { describeVisit, icons, layOut, type PageCategory } from './layout';
 import type { Site } from './site';
-import { addDays, type Query, readStay, type Stay, stayPrice, today, unifyQuery } from './stay';
+import { addDays, type Query, ratePrice, readStay, type Stay, today, unifyQuery } from './stay';
 import { count, fill } from './texts';
 
 const SHOWN_HOTELS = 24;
@@ -54,7 +54,7 @@ function findHotels(stay: Stay): readonly Hotel[] {
 
 function hotelCard(site: Site, stay: Stay, hotel: Hotel, place: number, query: Query): Html {
   const { text, language } = site;
-  const price = stayPrice(stay, hotel);
+  const price = ratePrice(stay, hotel);
   const path = stay.mode === 'HO' ? 'hotel-only' : 'flight-hotel';
   return html`<li data-place="${place}" data-price="${price}" data-rating="${hotel.rating}" data-stars="${hotel.stars}">
 <a class="card hotel" href="hotel-details/${hotel.id}/${path}?${keepSearch(query)}">

@@ -199,6 +199,3 @@ export function ratePrice(stay: Stay, hotel: Hotel, choice: RateChoice = {}): nu
   const together = accommodation + packageFlightPrice(stay, hotel.city);
   return Math.round(together * (isUndiscounted ? 1 : PACKAGE_SHARE));
 }
-
-export const stayPrice = (stay: Stay, hotel: Hotel, mealPlan?: MealPlan) =>
-  ratePrice(stay, hotel, { mealPlan });

@@ -33,16 +33,11 @@ export function group(transform: string, ...content: string[]): string {
 }
 
 /** From top to bottom; the stops are spread evenly. */
-export function gradient(
-  id: string,
-  colours: readonly string[],
-  direction: 'down' | 'right' = 'down',
-): string {
+export function gradient(id: string, colours: readonly string[]): string {
   const stops = colours.map(
     (colour, index) => `<stop offset="${index / (colours.length - 1)}" stop-color="${colour}"/>`,
   );
-  const end = direction === 'down' ? 'x2="0" y2="1"' : 'x2="1" y2="0"';
-  return `<linearGradient id="${id}" x1="0" y1="0" ${end}>${stops.join('')}</linearGradient>`;
+  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient>`;
 }
 
 /** Light that fades all around. */

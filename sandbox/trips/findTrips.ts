@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import { currentMoment, type Moment } from '../flights/clock';
+import { currentMoment } from '../flights/clock';
 import type { Flight } from '../flights/timetable';
 import type { Sandbox } from '../state';
 import { type BookedTrip, isToCome, startOf } from './bookedTrip';
@@ -10,7 +10,8 @@ import { plannedTrips } from './plannedTrips';
 const MOVED_BY = 45;
 
 /** All trips of an account: the next one first, then the past ones, the latest first. */
-export function findTrips({ state }: Sandbox, account: Account, now: Moment = currentMoment()): BookedTrip[] {
+export function findTrips({ state }: Sandbox, account: Account): BookedTrip[] {
+  const now = currentMoment();
   const trips = [...state.orders.of(account).map(toTrip), ...plannedTrips(account, now)].map((trip) =>
     state.checkInDocuments.has(trip.id)
       ? { ...trip, services: { ...trip.services, missingDocuments: false } }
@@ -22,6 +23,10 @@ export function findTrips({ state }: Sandbox, account: Account, now: Moment = cu
     ...trips.filter((trip) => !isToCome(trip, now)).sort((one, other) => byStart(other, one)),
   ];
 }
+
+/** A trip of the account, by the id as it stands in an address. */
+export const findTrip = (sandbox: Sandbox, account: Account, id: string): BookedTrip | undefined =>
+  findTrips(sandbox, account).find((trip) => String(trip.id) === id);
 
 /** The trip as its n-th load tells it, counted from 1. */
 export function atLoad(trip: BookedTrip, load: number): BookedTrip {

@@ -49,12 +49,9 @@ export function FlightCartContainer({
   children,
 }: FlightCartContainerProps) {
   const { bottom } = useSafeAreaInsets();
-  const {
-    origin,
-    destination,
-    adultsNumber = 0,
-    children: childTravellers = [],
-  } = flightStore((state) => state.searchPreferences) ?? {};
+  // That of the flight in the cart: a link can begin another one while the payment lies above.
+  const [{ searchPreferences }] = useState(flightStore.getState);
+  const { origin, destination, adultsNumber = 0, children: childTravellers = [] } = searchPreferences ?? {};
   const height = useFullScreenModalHeight();
   const [isTripInfoVisible, setIsTripInfoVisible] = useState(false);
   const [footerHeight, setFooterHeight] = useState(0);

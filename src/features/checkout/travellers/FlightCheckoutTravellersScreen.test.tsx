@@ -146,6 +146,7 @@ test('what was typed is still there after a step back, without its error', async
 
 test('a link that begins another search while this flight is being paid changes nothing here', async () => {
   await open({ adults: 2 });
+  const total = screen.getByText(/ total$/).props.children;
   await typeNames('Ann');
   await typeNames('Bob', 1);
   await tapContinue();
@@ -156,6 +157,7 @@ test('a link that begins another search while this flight is being paid changes 
     }),
   );
   await act(async () => navigationRef.current?.goBack());
+  expect(screen.getByText(/ total$/)).toHaveTextContent(total);
   await tapContinue();
   expect(addTravellers).toHaveBeenCalledTimes(2);
   expect(sentNames()).toEqual(['Ann', 'Bob']);

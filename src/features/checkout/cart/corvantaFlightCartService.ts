@@ -1,5 +1,6 @@
+import { AtomicActionError } from '../../../core/di/atomicAction';
 import { isRecord } from '../../../core/isRecord';
-import { failWithStatus } from '../../../core/networking/client/networkFailure';
+import { failWithStatus, type NetworkFailure } from '../../../core/networking/client/networkFailure';
 import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
 import type { NetworkingClientOptions } from '../../../core/networking/client/networkingClientOptions';
 import type { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
@@ -34,6 +35,16 @@ function requireText(record: unknown, field: string): string {
     throw NetworkingClientErrorCodes.Unknown;
   }
   return value;
+}
+
+const noAnswer: NetworkFailure = { errorType: AtomicActionError.NetworkServiceError };
+
+/** For calls whose reply says nothing: when a Wi-Fi sends its login page instead, the cart hasn't heard of them. */
+function refuseWebPage(reply: unknown): unknown {
+  if (typeof reply === 'string' && /^\s*</.test(reply)) {
+    throw noAnswer;
+  }
+  return reply;
 }
 
 /** The company's cart, in which a flight is put together until it is paid. */
@@ -80,25 +91,27 @@ export class CorvantaFlightCartService {
   }
 
   async quote(cartId: string): Promise<unknown> {
-    return this.client.post(Endpoints.FlightCartQuote(), cartOf(cartId), [], await this.identify());
+    const options = await this.identify();
+    return refuseWebPage(await this.client.post(Endpoints.FlightCartQuote(), cartOf(cartId), [], options));
   }
 
   async addTravellers(travellers: readonly Traveller[], cartId: string): Promise<unknown> {
-    return this.client.put(
-      Endpoints.FlightCartAddTravellers(),
-      cartOf(cartId),
-      await this.identify(),
-      travellers.map((traveller, index) => this.travellersBuilder.build(traveller, index)),
+    const body = travellers.map((traveller, index) => this.travellersBuilder.build(traveller, index));
+    return refuseWebPage(
+      await this.client.put(Endpoints.FlightCartAddTravellers(), cartOf(cartId), await this.identify(), body),
     );
   }
 
   async addContactInfo(contactInfo: CheckoutContactInfo, cartId: string): Promise<unknown> {
-    return this.client.post(
-      Endpoints.FlightCartAddContact(),
-      cartOf(cartId),
-      [],
-      await this.identify(),
-      this.contactInfoBuilder.build(contactInfo),
+    const body = this.contactInfoBuilder.build(contactInfo);
+    return refuseWebPage(
+      await this.client.post(
+        Endpoints.FlightCartAddContact(),
+        cartOf(cartId),
+        [],
+        await this.identify(),
+        body,
+      ),
     );
   }
 
@@ -121,9 +134,10 @@ export class CorvantaFlightCartService {
   }
 
   async removeFare({ cartProductId }: Pick<CheckoutFare, 'cartProductId'>, cartId: string): Promise<unknown> {
-    return this.client.delete(Endpoints.FlightCartDeleteProduct(), cartOf(cartId), await this.identify(), [
-      cartProductId,
-    ]);
+    const options = await this.identify();
+    return refuseWebPage(
+      await this.client.delete(Endpoints.FlightCartDeleteProduct(), cartOf(cartId), options, [cartProductId]),
+    );
   }
 
   private async addProduct(products: unknown, cartId: string): Promise<unknown> {

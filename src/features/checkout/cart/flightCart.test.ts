@@ -1,5 +1,6 @@
 import '../../../app/registrationRoot';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { isUnanswered } from '../../../core/networking/client/networkFailure';
 import { jwtTokenUUIDProvider } from '../../../core/networking/tokens/jwTokenUUIDProvider';
 import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import { Address, Country, Phone, PhonePrefix } from '../../../core/user/contactInfo';
@@ -145,6 +146,18 @@ test.each([
 ])('%s is a failure', async (_, ask, answer, failure) => {
   client.post.mockImplementation(answer);
   await expect(ask()).rejects.toEqual(failure);
+});
+
+test.each([
+  ['quotation', () => service.quote('c')],
+  ['contact', () => service.addContactInfo(new CheckoutContactInfo('Ada'), 'c')],
+  ['travellers', () => service.addTravellers([new Traveller()], 'c')],
+  ['removed fare', () => service.removeFare({ cartProductId: 'p' }, 'c')],
+])('%s: the login page of a Wi-Fi is no answer of the cart', async (_, send) => {
+  for (const method of [client.post, client.put, client.delete]) {
+    method.mockResolvedValue('<!doctype html><title>Welcome on board</title>');
+  }
+  expect(await send().catch(isUnanswered)).toBe(true);
 });
 
 test('fares are asked for by cart, and can be missing', async () => {

@@ -62,6 +62,14 @@ test('begins a search', async () => {
   });
 });
 
+test.each(['', undefined, '<html>Welcome on board</html>'])(
+  'fails without a search id (%p)',
+  async (reply) => {
+    client.post.mockResolvedValue(reply);
+    await expect(service.search(aSearch())).rejects.toThrow('A search without an id');
+  },
+);
+
 test('fails with the bare status', async () => {
   client.post.mockRejectedValue(failure(404));
   await expect(service.search(aSearch())).rejects.toBe(404);

@@ -49,7 +49,8 @@ export class AviqorFlightFunnelService {
         this.searchRequestBuilder.build(search, clickId),
       )
       .catch(failWithStatus);
-    if (typeof searchId !== 'string' || !searchId) {
+    // The login page of a Wi-Fi is text, too.
+    if (typeof searchId !== 'string' || !searchId || /^\s*</.test(searchId)) {
       throw new Error('A search without an id');
     }
     return searchId;

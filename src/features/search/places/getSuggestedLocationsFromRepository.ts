@@ -1,3 +1,5 @@
+import { isRecord } from '../../../core/isRecord';
+import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
 import type { SearchLocation } from '../model/searchRecords';
 import { SearchLocationType } from '../model/searchVocabulary';
 import { adaptHintaroAirportsResponse, adaptHintaroDestinationsResponse } from './hintaroAdapters';
@@ -14,6 +16,10 @@ export async function getSuggestedLocationsFromRepository(
   adaptDestinations = adaptHintaroDestinationsResponse,
 ): Promise<SearchLocation[]> {
   const reply = await service(locationQuery);
+  // The login page of a Wi-Fi doesn't say that there is no such place.
+  if (!isRecord(reply)) {
+    throw NetworkingClientErrorCodes.ResponseNotValid;
+  }
   const { productType, isSelectingOrigin } = locationQuery;
   const adapt = shouldUseHintaroAirportsEndpoint(productType, isSelectingOrigin)
     ? adaptAirports

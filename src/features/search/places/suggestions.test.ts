@@ -1,3 +1,4 @@
+import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
 import type { SearchProductType } from '../model/searchVocabulary';
 import { getSuggestedLocationsFromRepository } from './getSuggestedLocationsFromRepository';
 import { getHintaroPathParameters, getHintaroQueryParameters } from './hintaroService';
@@ -89,6 +90,12 @@ test('destinations, without the kinds that the caller excludes', async () => {
   expect(await lookUp('hotel', true, items)).toEqual([]);
 });
 
-test('a reply without a list gives no places', async () => {
+test('a reply without a list gives no places, the login page of a Wi-Fi is a failure', async () => {
   expect(await lookUp('hotel', false, undefined)).toEqual([]);
+  const field = { query: 'rom', productType: 'hotel', isSelectingOrigin: false } as const;
+  const lookUpBehindWifi = getSuggestedLocationsFromRepository(
+    { ...field, blacklistedLocationTypes: [] },
+    async () => '<html>Welcome on board</html>',
+  );
+  await expect(lookUpBehindWifi).rejects.toBe(NetworkingClientErrorCodes.ResponseNotValid);
 });

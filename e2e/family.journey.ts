@@ -83,7 +83,8 @@ test('a family books flights with a saved companion and opens the second boardin
   await app.tab('My trips').click();
   await button(page, /^Rome - London .* CONFIRMED 4$/).click();
   await expectNoBarriers(page);
-  await button(page, 'Boarding pass(es)').click();
+  // By the day, the flight back has its boarding passes, too.
+  await button(page, 'Boarding pass(es)').first().click();
   const secondPass = button(page, 'View PDF, Luca Marchetti');
   const pass = page.getByRole('img', { name: 'Passenger Luca Marchetti' });
   await secondPass.click();

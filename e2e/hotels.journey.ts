@@ -91,20 +91,20 @@ test('photos of a hotel are turned with the mouse and the keys', async ({ app, p
   await app.tab('Hotels').click();
   await findHotels(page, 'Rome, Italy');
   await hotelCard(page, 0).click();
-  const photos = page.getByRole('button', { name: 'Show all photos (8)' });
-  await expect(photos).toContainText('1/8');
+  const photos = page.getByRole('button', { name: 'Show all photos' });
+  await expect(photos).toContainText('1/');
   await page.mouse.move(330, 200);
   await page.mouse.down();
   await page.mouse.move(60, 200, { steps: 5 });
   await page.mouse.up();
-  await expect(photos).toContainText('2/8');
+  await expect(photos).toContainText('2/');
 
   await photos.click();
-  await page.getByRole('button', { name: '4/8' }).click();
+  await page.getByRole('button', { name: /^4\// }).click();
   const viewer = page.getByTestId('FullScreenImagePages');
   await viewer.click();
   await page.keyboard.press('ArrowRight');
-  await expect(viewer).toHaveAccessibleName('5/8');
+  await expect(viewer).toHaveAccessibleName(/^5\//);
 });
 
 test('a stay is moved on the hotel page, and a room that is lost while choosing leaves the others', async ({

@@ -75,6 +75,7 @@ test('what lies over a screen keeps the keyboard to itself, closes on Escape and
   await expect(flightCards(page).first()).toBeVisible();
 
   await button(/^Rome - London/).press('Enter');
+  await expect(button('Close')).toBeVisible();
   await page.keyboard.press('Tab');
   await expect(button('Close')).toBeFocused();
   await lookAtTravellers();

@@ -35,9 +35,8 @@ export function CallToActionInformativeWithShadow({
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    backgroundColor: Color.info400,
-  },
+  // White on the lighter blue of these alerts is hard to read.
+  frame: { backgroundColor: Color.info500 },
   title: {
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body1, FontAlignment.center, Color.gray0),
     marginVertical: LayoutDimensions.spacing2x,

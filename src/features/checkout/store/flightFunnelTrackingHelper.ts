@@ -9,6 +9,7 @@ import {
 } from './flightFunnelTrackingVocabulary';
 
 type Parameters = Readonly<Record<string, unknown>>;
+
 /** The events between the flight results and the payment. Nobody waits for them. */
 export const flightFunnelTrackingHelper = {
   logEvent(event: Event, parameters: Parameters = {}): void {

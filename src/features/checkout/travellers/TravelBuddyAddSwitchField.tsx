@@ -26,7 +26,7 @@ export function TravelBuddyAddSwitchField({
     <View>
       <View style={styles.row}>
         <Icon name="addTraveller" size={24} color={Color.gray800} />
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         <Switch value={value} aria-label={title} onValueChange={onValueChange} />

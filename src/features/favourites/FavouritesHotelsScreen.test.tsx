@@ -165,22 +165,32 @@ test('left open until its days are over, the list is priced for those that can b
   now.mockRestore();
 });
 
-test.each([
-  ['no hotel is found', true, 'Something went wrong. Please try again.'],
-  ['there is no connection', false, 'No internet connection'],
-])('when %s, the screen says so, and dates and list can still be changed', async (_name, isOnline, title) => {
-  hasConnection = isOnline;
-  search.mockRejectedValue({ errorType: 'NetworkServiceError' });
-  await show();
-  expect(await screen.findByText(title)).toBeOnTheScreen();
-  // The dates; a chip that can't be pressed is no button.
-  expect(screen.getByRole('button', { name: / - \w{3}, \d/ })).toBeEnabled();
-  expect(screen.getByRole('button', { name: 'Delete list' })).toBeEnabled();
+const findNone: HotelSearchResultsAndFiltersRepository = async (...asked) => {
+  const reply = await findAll()(...asked);
+  return { ...reply, productsData: { ...reply.productsData, items: [] } };
+};
+const fail = () => Promise.reject({ errorType: 'NetworkServiceError' });
 
-  search.mockImplementation(findAll());
-  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
-  expect(await screen.findByText('Hotel 75')).toBeOnTheScreen();
-});
+test.each([
+  ['no hotel is found', true, findNone, /Change your dates or destination/],
+  ['the search fails', true, fail, 'Intergalactic connection error'],
+  ['there is no connection', false, fail, 'No internet connection'],
+])(
+  'when %s, the screen says so, and dates and list can still be changed',
+  async (_name, isOnline, answer, words) => {
+    hasConnection = isOnline;
+    search.mockImplementation(answer);
+    await show();
+    expect(await screen.findByText(words)).toBeOnTheScreen();
+    // The dates; a chip that can't be pressed is no button.
+    expect(screen.getByRole('button', { name: / - \w{3}, \d/ })).toBeEnabled();
+    expect(screen.getByRole('button', { name: 'Delete list' })).toBeEnabled();
+
+    search.mockImplementation(findAll());
+    await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+    expect(await screen.findByText('Hotel 75')).toBeOnTheScreen();
+  },
+);
 
 test('another date of a hotel that is sold out is for the whole list', async () => {
   setFavouritePreferences(SARDINIA, { datesSelectionType: DatesSelectionType.FlexibleDates });

@@ -32,6 +32,11 @@ const FadingView = withAnimatedFadeIn(View);
 
 type Props = StackScreenProps<RootParamList, 'FavouritesHotelsScreen'>;
 
+const describeNothingFound = () => ({
+  title: getLocalizedValueFor('mobile_app.search.error.no_results'),
+  body: getLocalizedValueFor('mobile_app.search.error.no_results.description'),
+});
+
 /** The hotels that the traveller keeps in a city, with today's prices. */
 export default function FavouritesHotelsScreen({ route }: Props) {
   const { internalCityId, cityName = '' } = route.params;
@@ -60,11 +65,7 @@ export default function FavouritesHotelsScreen({ route }: Props) {
       />
       {state === 'loading' && <FavouritesHotelsListSkeleton />}
       {state === 'failed' && (
-        <FavouritesErrorScreen
-          title={getLocalizedValueFor('mobile_app.search.error.no_results')}
-          body={getLocalizedValueFor('mobile_app.search.error.no_results.description')}
-          onPress={priceAgain}
-        />
+        <FavouritesErrorScreen {...(priced.hasFailed ? {} : describeNothingFound())} onPress={priceAgain} />
       )}
       {state === 'loaded' && preferences && (
         <FadingView style={styles.content}>

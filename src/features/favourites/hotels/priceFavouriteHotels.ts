@@ -31,6 +31,7 @@ export const cleanOngoingFavouritesRequests: (ids: SearchRequestIds) => void = w
 );
 
 type HotelPricing = { hotel?: HotelProduct; searchId?: string };
+/** Gives nothing when the search has failed. */
 type GetHotelPricing = (hotelId: number, cityId: number) => Promise<HotelPricing | undefined>;
 
 export const _getHotelPricing = async function getHotelPricing(
@@ -63,12 +64,10 @@ export const _getHotelPricing = async function getHotelPricing(
       false,
     );
     const { items, trackingFields } = productsData;
-    return items.length > 0
-      ? {
-          hotel: items.find(({ accommodation }) => accommodation.hotelId === hotelId),
-          searchId: trackingFields.searchId,
-        }
-      : undefined;
+    return {
+      hotel: items.find(({ accommodation }) => accommodation.hotelId === hotelId),
+      searchId: trackingFields.searchId,
+    };
   } catch (failure) {
     if (isCancelled(failure)) {
       return undefined;
@@ -93,6 +92,8 @@ export type PricedHotels = {
   products: HotelProduct[];
   /** Of the last hotel that was priced. */
   searchId?: string;
+  /** A search has failed: a missing hotel may well be on sale. */
+  hasFailed?: boolean;
 };
 type GetHotelsWithPrices = (
   cityId: number,
@@ -112,6 +113,7 @@ export const _getHotelsWithPrices = async function getHotelsWithPrices(
       break;
     }
     const pricing = accommodation.hotelId ? await getPricing(accommodation.hotelId, cityId) : undefined;
+    priced.hasFailed ||= !pricing;
     if (pricing?.hotel) {
       priced.products.push(pricing.hotel);
       priced.hotels.push(...adaptCards([pricing.hotel]));
@@ -123,7 +125,7 @@ export const _getHotelsWithPrices = async function getHotelsWithPrices(
 
 /** The favourites of a city with live prices, by hotel id. One without a price is left out. */
 export const getHotelsWithPrices: GetHotelsWithPrices = withDependencies(
-  atomicAction(_getHotelsWithPrices, { hotels: [], products: [] }),
+  atomicAction(_getHotelsWithPrices, { hotels: [], products: [], hasFailed: true }),
   ServiceKeys.GetFavouriteHotelsForCity,
   ServiceKeys.GetHotelPricing,
   ServiceKeys.AdaptHotelCardsFromHotelProducts,

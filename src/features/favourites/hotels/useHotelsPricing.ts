@@ -28,7 +28,7 @@ export function useHotelsPricing(cityId: number): Pricing & { priceAgain: () => 
     if (priced.hotels.length > 0) {
       setPricing({ ...priced, state: 'loaded' });
     } else if (getCountFavouritesForCity(cityId) > 0) {
-      setPricing({ ...none, state: 'failed' });
+      setPricing({ ...priced, state: 'failed' });
     }
   };
   /** The days may be over by now, also when the traveller tries again on a screen that was left open. */

@@ -37,8 +37,8 @@ export function HotelRatingChip({
     ratingNumberValue?.toString(),
     reviewCount,
   );
-  // Goes to the next line as a whole.
-  const count = `(${ratingCount.replaceAll(' ', NO_BREAK_SPACE)})`;
+  // Goes to the next line as a whole. Where it stands alone there is less room.
+  const count = `(${shortLabel ? ratingCount : ratingCount.replaceAll(' ', NO_BREAK_SPACE)})`;
   const hasText = !shortLabel || ratingCount !== '';
   return (
     <View style={[styles.row, style]}>

@@ -1,5 +1,6 @@
 import { AtomicActionError } from '../../../core/di/atomicAction';
 import { isRecord } from '../../../core/isRecord';
+import { isWebPage } from '../../../core/networking/client/isWebPage';
 import { failWithStatus, type NetworkFailure } from '../../../core/networking/client/networkFailure';
 import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
 import type { NetworkingClientOptions } from '../../../core/networking/client/networkingClientOptions';
@@ -39,9 +40,9 @@ function requireText(record: unknown, field: string): string {
 
 const noAnswer: NetworkFailure = { errorType: AtomicActionError.NetworkServiceError };
 
-/** For calls whose reply says nothing: when a Wi-Fi sends its login page instead, the cart hasn't heard of them. */
+/** For calls whose reply says nothing. */
 function refuseWebPage(reply: unknown): unknown {
-  if (typeof reply === 'string' && /^\s*</.test(reply)) {
+  if (isWebPage(reply)) {
     throw noAnswer;
   }
   return reply;

@@ -2,6 +2,7 @@ import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteCon
 import type { FirebaseRemoteConfiguration } from '../../../core/config/firebaseRemoteConfiguration';
 import type { LanguageEntryReader } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
 import type { LanguageAndPlatformBusinessProfileRetriever } from '../../../core/config/languageAndPlatformBusinessProfileRetriever';
+import { isWebPage } from '../../../core/networking/client/isWebPage';
 import { failWithStatus } from '../../../core/networking/client/networkFailure';
 import type { NetworkingClientOptions } from '../../../core/networking/client/networkingClientOptions';
 import type { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
@@ -49,8 +50,7 @@ export class AviqorFlightFunnelService {
         this.searchRequestBuilder.build(search, clickId),
       )
       .catch(failWithStatus);
-    // The login page of a Wi-Fi is text, too.
-    if (typeof searchId !== 'string' || !searchId || /^\s*</.test(searchId)) {
+    if (typeof searchId !== 'string' || !searchId || isWebPage(searchId)) {
       throw new Error('A search without an id');
     }
     return searchId;

@@ -79,21 +79,27 @@ export function PhoneNumberFields({
     clearError?.(FlightFunnelInputError.PhoneLength);
   };
 
+  const showFormatted = () => {
+    const text = format(phone.current);
+    if (text !== initial.text) {
+      replaceText(text);
+    }
+  };
   const onNumberEnd = () => {
     const { current: held } = phone;
-    if (typedText.current?.includes('+') && !held.number?.includes('+')) {
+    if (typedText.current === undefined) {
+      showFormatted();
+    } else if (typedText.current.includes('+') && !held.number?.includes('+')) {
       showNumberAlone(held);
     }
   };
 
   const onLibraryLoaded = useEffectEvent(() => {
-    if (typedText.current === undefined) {
-      const text = format(phone.current);
-      if (text !== initial.text) {
-        replaceText(text);
-      }
-    } else {
+    if (typedText.current !== undefined) {
       hold(parser.parse(typedText.current, phone.current));
+    } else if (!numberField.current?.isFocused()) {
+      // Under the traveller's fingers the field would lose the keyboard, and the first digit.
+      showFormatted();
     }
   });
   useEffect(() => {

@@ -92,6 +92,7 @@ export function TextInputWithValidation({
     showError: () => setMark('told'),
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
+    isFocused: () => isFocused,
   }));
 
   const onFocus = () => {

@@ -6,6 +6,7 @@ export type FieldHandle = { hasError: () => boolean };
 export type TextFieldHandle = FieldHandle & {
   focus: () => void;
   blur: () => void;
+  isFocused: () => boolean;
   /** Marks the field without checking it. */
   showError: () => void;
 };

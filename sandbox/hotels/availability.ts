@@ -1,9 +1,11 @@
-import type { Stay } from '../pages/stay';
+import { addDays, type Stay, today } from '../pages/stay';
 import type { Hotel } from '../world/hotels';
 import { randomFor } from '../world/random';
 
 export const LAST_ROOM = 1;
+/** Of the hotels, for a stay that begins soon. */
 const SOLD_OUT = 0.06;
+const SOON_DAYS = 28;
 const MOST_LEFT = 14;
 
 /** The hotel of each city, by its number there, that behaves as real ones do now and then. */
@@ -25,5 +27,6 @@ export function roomsLeft({ id, number }: Hotel, { from, to, rooms }: Stay): num
   }
   const random = randomFor('rooms left', id, from, to);
   const isOdd = number === Oddity.sellsOut || number === Oddity.getsDearer;
-  return !isOdd && random.chance(SOLD_OUT) ? 0 : random.whole(rooms + 1, MOST_LEFT);
+  const canBeFull = !isOdd && from < addDays(today(), SOON_DAYS);
+  return canBeFull && random.chance(SOLD_OUT) ? 0 : random.whole(rooms + 1, MOST_LEFT);
 }

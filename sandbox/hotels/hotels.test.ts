@@ -224,9 +224,10 @@ test('some hotels have one room left, sell out between two looks or get dearer',
 });
 
 test('a full hotel that was asked for by its name offers days on which it is not', async () => {
-  const stay = readStay(ROME, 'en', '');
+  const soon = { ...ROME, datefrom: inDays(14), dateto: inDays(17) };
+  const stay = readStay(soon, 'en', '');
   const full = hotelsIn(cityAt('FCO')).find((hotel) => roomsLeft(hotel, stay) === 0);
-  const query = { ...ROME, highlight_hotel_id: String(full?.id), enable_alternative_dates: '1' };
+  const query = { ...soon, highlight_hotel_id: String(full?.id), enable_alternative_dates: '1' };
   const [first, second] = (await search(query)).products;
   expect(first).toMatchObject({ accommodation: { hotelId: full?.id }, dates: { soldOut: true } });
   expect(second.dates.soldOut).toBe(false);

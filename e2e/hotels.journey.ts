@@ -34,7 +34,8 @@ test('hotels are narrowed down, sorted, and one is chosen on the map', async ({ 
 
   // Keyboard and screen readers meet the cards as they lie on the screen, also when the list has reused some.
   for (const index of [2, 3, 4, 5, 6]) {
-    await hotelCard(page, index).scrollIntoViewIfNeeded();
+    // The list may give the card to another hotel just then.
+    await expect(() => hotelCard(page, index).scrollIntoViewIfNeeded({ timeout: 2000 })).toPass();
   }
   const areInOrder = () =>
     page.getByTestId(/^HotelCard#\d+Clickable$/).evaluateAll((cards) => {

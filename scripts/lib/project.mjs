@@ -109,7 +109,7 @@ function deferCommonCode(page) {
 }
 
 /**
- * A browser compiles most functions when they are first called, which takes a third of the start. So what the start runs
+ * A browser compiles most functions when they are first called, a good part of the start. So what every start runs
  * gets files of its own, and a word to the browser to compile them whole, side by side, while they arrive.
  */
 function compileAhead(output) {

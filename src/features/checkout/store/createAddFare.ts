@@ -22,13 +22,18 @@ export function createAddFare(
   cartService: Pick<CorvantaFlightCartService, 'getSummary' | 'addFare' | 'removeFare'>,
   trackingHelper: Pick<FlightFunnelTrackingHelper, 'logEvent' | 'logError'>,
 ): FlightFunnelFaresActions['addFare'] {
-  /** The last change of its fare failed: one that got no answer may have been made all the same. */
-  let unclearCart: FunnelId;
+  /** What the last change left in its cart. A failure leaves no product id: without an answer it may be made all the same. */
+  let lastChange: { cartId: FunnelId; productId?: string | null } | undefined;
+
+  /** Whether the cart may hold another fare than the selected one: also when what it holds isn't on sale any more. */
+  const isUnclear = (cartId: FunnelId) =>
+    lastChange?.cartId === cartId &&
+    lastChange?.productId !== (getState().selectedFare.data?.cartProductId ?? null);
 
   const replaceFare = async (fare: CheckoutFare, cartId: string) => {
     const previous = getState().selectedFare.data;
     const held = previous?.cartProductId ? [previous.cartProductId] : [];
-    const inCart = unclearCart === cartId ? readFareProductIds(await cartService.getSummary(cartId)) : held;
+    const inCart = isUnclear(cartId) ? readFareProductIds(await cartService.getSummary(cartId)) : held;
     for (const cartProductId of inCart) {
       await cartService.removeFare({ cartProductId }, cartId);
     }
@@ -41,7 +46,7 @@ export function createAddFare(
 
   return async (fare, searchId, clickId, appSearchId) => {
     const { selectedFare, cartId } = getState();
-    if (unclearCart !== cartId && isInCart(fare, selectedFare.data)) {
+    if (!isUnclear(cartId) && isInCart(fare, selectedFare.data)) {
       return true;
     }
     const ids = { searchId, appSearchId, clickId, cartId };
@@ -55,7 +60,7 @@ export function createAddFare(
       if (!isCurrent()) {
         return false;
       }
-      unclearCart = undefined;
+      lastChange = { cartId, productId };
       const { totalPrice } = fare;
       trackingHelper.logEvent(FlightFunnelTrackingEvent.FlightFaresContinue, {
         [Param.ApiName]: 'addFare',
@@ -74,7 +79,7 @@ export function createAddFare(
       return true;
     } catch (failure) {
       if (isCurrent()) {
-        unclearCart = cartId;
+        lastChange = { cartId };
         trackingHelper.logError(
           describeFailedCall('addFare', FlightFunnelTrackingAppScreen.FlightFares, ids),
         );

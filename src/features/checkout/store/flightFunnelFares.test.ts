@@ -252,6 +252,33 @@ test.each([
   expect(held).toEqual([`product-${next}`]);
 });
 
+test.each([
+  ['others are', fares(aFare('b', 'FLYFLEX', 15_000, []), aFare('c', 'PLATINUM', 20_000)), ['product-b']],
+  ['only one other is', fares(aFare('b', 'FLYFLEX', 15_000, [])), ['product-b']],
+  ['none is', null, []],
+])(
+  'a fare that is no longer on sale leaves the cart for the next one when %s',
+  async (_, reply, expected) => {
+    const store = makeStore();
+    await load(store);
+    await add(store, 0);
+    cart.getFares.mockResolvedValue(reply);
+    cart.getSummary.mockImplementation(async () => ({
+      products: [
+        {
+          type: 'FLIGHT',
+          detail: { itinerary: { costDetailsByProgram: { STD: { total: euros(10_000) } } } },
+        },
+        ...held.map((productId) => ({ type: 'FLEXIFARE', productId })),
+      ],
+      travellers: [{}],
+    }));
+    await load(store);
+    expect(await add(store, 0)).toBe(true);
+    expect(held).toEqual(expected);
+  },
+);
+
 test('without a choice of fares the flight costs what the cart holds', async () => {
   const { cost, ...fare } = classic(10_900);
   cart.getFares.mockResolvedValue(fares({ ...fare, cost: { ...cost, product: euros(900) } }));

@@ -82,7 +82,6 @@ export function HotelDetailFooterContainer() {
   const failure = useHotelDetailGenericErrorModal(() => loadHotelAgain(params.shouldTrackHdp), errorTracking);
 
   useFreshPrices({
-    searchMask,
     shouldTrackHdp: params.shouldTrackHdp,
     onAsked: soldOut.resetSoldOutFooter,
   });

@@ -3,24 +3,17 @@ import { useShallow } from 'zustand/react/shallow';
 import { hotelDetailStore } from '../../../../core/stores/hotelDetailStore';
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
 import { useIsOpen } from '../../../../navigation/useIsOpen';
-import { replacePassedDates } from '../../../search/model/replacePassedDates';
-import type { SearchMask } from '../../../search/model/searchRecords';
-import { SearchProductType } from '../../../search/model/searchVocabulary';
+import { getSanitizedHotelSearchPreferences } from '../../../search/model/getSanitizedHotelSearchPreferences';
 import { updateDatesForHotelDetail } from '../actions/changeStay';
 import { cleanOngoingPricingRequest } from '../actions/cleanOngoingRequests';
 import { loadRoomsPricing } from '../actions/loadRoomsPricing';
 import { updateRoomsPricing } from '../actions/updateRoomsPricing';
 import { useFocusedBackgroundPageExpirationTimer } from './useFocusedBackgroundPageExpirationTimer';
 
-type FreshPricesOptions = {
-  /** The stay as the page shows it. */
-  searchMask: SearchMask;
-  shouldTrackHdp: boolean;
-  onAsked: () => void;
-};
+type FreshPricesOptions = { shouldTrackHdp: boolean; onAsked: () => void };
 
 /** Asks for the prices when the page opens and for every other stay, and again when they have become too old. */
-export function useFreshPrices({ searchMask, shouldTrackHdp, onAsked }: FreshPricesOptions): void {
+export function useFreshPrices({ shouldTrackHdp, onAsked }: FreshPricesOptions): void {
   const { searchPreferences, pricingId } = hotelDetailStore(
     useShallow((state) => ({ searchPreferences: state.searchPreferences, pricingId: state.pricingId })),
   );
@@ -45,8 +38,8 @@ export function useFreshPrices({ searchMask, shouldTrackHdp, onAsked }: FreshPri
   useCleanUpOnClose(cleanOngoingPricingRequest);
 
   const renewPrices = () => {
-    const { departureDate, returnDate } = replacePassedDates(SearchProductType.hotel, searchMask);
-    if (departureDate && returnDate && departureDate !== searchMask.departureDate) {
+    const { departureDate, returnDate } = getSanitizedHotelSearchPreferences(searchPreferences);
+    if (departureDate && returnDate && departureDate !== searchPreferences.regularDates?.departureDate) {
       // The stay has passed meanwhile. Another one is priced by itself.
       updateDatesForHotelDetail(departureDate, returnDate, searchPreferences.vtSubSource);
     } else {

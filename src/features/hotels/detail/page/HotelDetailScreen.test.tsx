@@ -11,7 +11,7 @@ import { navigationService } from '../../../../navigation/navigationService';
 import { RootStack } from '../../../../navigation/rootStack';
 import { appState } from '../../../../platform/appState';
 import { clock } from '../../../../platform/clock';
-import { updateDatesForHotelDetail } from '../actions/changeStay';
+import { updateDatesForHotelDetail, updateRoomsForHotelDetail } from '../actions/changeStay';
 import { setHotelForcedSoldOut } from '../actions/roomSelectionActions';
 import type { RoomsPricingResult } from '../backEnd/getRoomsPricing';
 import { HotelDetailRoomPricingError } from '../backEnd/hotelDetailRequests';
@@ -23,6 +23,7 @@ let answers: { resolve: (value: RoomsPricingResult) => void; reject: (failure: u
 let returnToApp: () => void;
 let now: number;
 let getAccommodation: jest.Mock;
+const inSeconds = (...day: [number, number, number]) => new Date(...day, 12).getTime() / 1000;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -50,7 +51,11 @@ beforeEach(() => {
   hotelDetailStore.setState({
     ...initialState,
     hotelDetail: new Resource({ staticData: aStaticHotel({ fallbackPrice: '€99' }) }),
-    searchPreferences: { rooms: [{ adultsNumber: 2, children: [] }], vtSubSource: '' },
+    searchPreferences: {
+      rooms: [{ adultsNumber: 2, children: [] }],
+      regularDates: { departureDate: inSeconds(2030, 5, 10), returnDate: inSeconds(2030, 5, 12) },
+      vtSubSource: '',
+    },
   });
 });
 
@@ -150,6 +155,14 @@ test('asks for new prices after half an hour, also when the choice of rooms was 
 test.each([
   ['the page', () => undefined],
   ['the choice of rooms', () => fireEvent.press(button('Choose room'))],
+  [
+    'a change of travellers after the first day',
+    async () => {
+      now = new Date(2030, 5, 20, 0, 5).getTime();
+      await act(async () => updateRoomsForHotelDetail([{ adultsNumber: 1, children: [] }], ''));
+      await answer(90);
+    },
+  ],
 ])(
   'after days in the background, %s leads to prices of a stay that can still be booked',
   async (_, leave) => {
@@ -157,9 +170,10 @@ test.each([
     await open();
     await answer(120);
     await leave();
+    const asked = answers.length;
     now = new Date(2030, 5, 20, 9).getTime();
     await act(async () => returnToApp());
-    expect(answers).toHaveLength(2);
+    expect(answers).toHaveLength(asked + 1);
     expect(getStay()).toMatchObject({ departureDate: '2030-06-20', returnDate: '2030-06-21', nights: 1 });
   },
 );

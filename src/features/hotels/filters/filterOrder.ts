@@ -9,8 +9,6 @@ import {
 } from '../../../core/config/firebaseRemoteConfiguration';
 import { atomicAction } from '../../../core/di/atomicAction';
 
-type Configuration = JsonConfiguration;
-
 function toCodes(value: unknown): string[] {
   if (Array.isArray(value) && value.every((code) => typeof code === 'string')) {
     return [...new Set(value)];
@@ -24,7 +22,7 @@ const getDefaultOrder = (key: FirebaseRemoteConfigKey): string[] =>
 /** The codes of a section in the order in which they show. Without a usable configured order, in that of the app. */
 export const getHotelFacilityTypeFilterOrderedList = atomicAction(
   function getHotelFacilityTypeFilterOrderedList(
-    configuration: Configuration = firebaseRemoteConfiguration,
+    configuration: JsonConfiguration = firebaseRemoteConfiguration,
   ): string[] {
     return toCodes(configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.HDPFacilityTypeFilterOrder));
   },
@@ -33,7 +31,7 @@ export const getHotelFacilityTypeFilterOrderedList = atomicAction(
 
 export const getHotelPropertyTypeFilterOrderedList = atomicAction(
   function getHotelPropertyTypeFilterOrderedList(
-    configuration: Configuration = firebaseRemoteConfiguration,
+    configuration: JsonConfiguration = firebaseRemoteConfiguration,
   ): string[] {
     return toCodes(configuration.getConfigurationAsJson(FirebaseRemoteConfigKeys.HDPPropertyTypeFilterOrder));
   },

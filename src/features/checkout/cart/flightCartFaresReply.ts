@@ -52,18 +52,23 @@ function readItem(item: unknown): CartFareItem[] {
   ];
 }
 
-/** Fails on a fare without a name or with a price that can't be read. */
+/** Fails on a fare without a name, with a price that can't be read, or that costs something and can't be ordered. */
 export function readFare(fare: unknown): CartFare {
   if (!isRecord(fare) || typeof fare.name !== 'string' || !isRecord(fare.cost)) {
     throw new Error('A fare that can’t be read');
   }
-  const { product, totalCostNoPayFees, totalCostNoPayFeesPerTraveller } = fare.cost;
+  const { totalCostNoPayFees, totalCostNoPayFeesPerTraveller } = fare.cost;
+  const id = readText(fare.id) || null;
+  const product = readAmount(fare.cost.product);
+  if (id === null && product.value > 0) {
+    throw new Error('A fare without an id');
+  }
   return {
-    id: readText(fare.id) || null,
+    id,
     code: readText(fare.code),
     name: fare.name,
     cost: {
-      product: readAmount(product),
+      product,
       totalCostNoPayFees: readAmount(totalCostNoPayFees),
       totalCostNoPayFeesPerTraveller: readAmount(totalCostNoPayFeesPerTraveller),
     },

@@ -95,6 +95,7 @@ test('fares come from the plainest to the best, each with what it includes itsel
       aFare('d', undefined, 11_000, [bag]),
       classic(),
       { id: 'unreadable' },
+      { ...classic(), id: undefined, cost: { ...classic().cost, product: euros(900) } },
       { ...classic(), cost: { ...classic().cost, totalCostNoPayFees: { ...euros(1), currency: '?' } } },
     ),
   );
@@ -295,6 +296,16 @@ test('without a choice of fares the flight costs what the cart holds', async () 
     priceDifference: null,
     fares: { error: undefined },
   });
+});
+
+test('the fares of a new cart don’t wait for what an older one still does', async () => {
+  const store = makeStore();
+  await load(store);
+  cart.addFare.mockReturnValue(new Promise(() => {}));
+  void add(store, 0);
+  store.setState({ cartId: 'cart-2', fares: new Resource(), selectedFare: new Resource() });
+  await load(store);
+  expect(store.getState().fares.data).toHaveLength(2);
 });
 
 test('late fares of an older cart are left out, and a failure has a code', async () => {

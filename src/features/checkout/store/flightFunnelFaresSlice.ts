@@ -40,8 +40,8 @@ export function createFlightFunnelFaresActions(
     const { getState, setState } = store;
     const addFare = createAddFare(store, cartService, trackingHelper);
     const loads = new RunCounter();
-    /** The change of the cart's fare that is under way. */
-    let change: Promise<unknown> = Promise.resolve();
+    /** The last change of a cart's fare, which may be under way. */
+    let change: { cartId: FunnelId; end: Promise<unknown> } | undefined;
 
     /** The classic fare is the flight as it was chosen: what it costs now is what the flight costs. */
     const updateFlight = (classic: CheckoutFare, priceType: string, appSearchId: FunnelId) => {
@@ -83,7 +83,7 @@ export function createFlightFunnelFaresActions(
           askForFares(cartId),
           cartService.getSummary(cartId),
           // Left while it was sent: what is chosen now depends on how that ends.
-          change,
+          change?.cartId === cartId && change?.end,
         ]);
         if (!isCurrent()) {
           return;
@@ -122,9 +122,10 @@ export function createFlightFunnelFaresActions(
       loadFlightPrice: (...ids) => load(async () => null, ...ids),
 
       addFare(...args) {
-        const added = addFare(...args);
-        change = added;
-        return added;
+        const { cartId } = getState();
+        const end = addFare(...args);
+        change = { cartId, end };
+        return end;
       },
     };
   };

@@ -165,18 +165,25 @@ test('the same read twice at once is asked once, unless its reply must be newer'
   expect(requests).toHaveLength(3);
 });
 
-test('a read that is given up leaves the same one to whoever waits for it; a refusal is told to both', async () => {
+test('a read that is given up leaves the same one to whoever waits for it; a refusal is told to all', async () => {
   const trips = endpoint('/trips-given-up', 60);
-  answer = () => undefined;
-  const first = client.get(trips, [], [], networkingClientOptionsFactory('first'));
-  const second = client.get(trips, [], [], networkingClientOptionsFactory('second'));
-  await waitFor(() => expect(requests).toHaveLength(1));
-  answer = json({}, 404);
-  const third = client.get(trips, [], [], networkingClientOptionsFactory('third'));
-  NetworkingCancelTokenManager.getInstance().cancelRequest('first');
+  const held: ServerResponse[] = [];
+  answer = (response) => void held.push(response);
+  const [first, second, third, fourth] = ['first', 'second', 'third', 'fourth'].map((id) =>
+    client.get(trips, [], [], networkingClientOptionsFactory(id)),
+  );
+  const giveUp = (id: string) => NetworkingCancelTokenManager.getInstance().cancelRequest(id);
+  const allWait = () => new Promise((resolve) => setTimeout(resolve, 50));
+  await waitFor(() => expect(held).toHaveLength(1));
+  await allWait();
+  giveUp('fourth');
+  await expect(fourth).rejects.toMatchObject({ status: 1001 });
+  giveUp('first');
   await expect(first).rejects.toMatchObject({ status: 1001 });
-  await expect(second).rejects.toMatchObject({ status: 404 });
-  await expect(third).rejects.toMatchObject({ status: 404 });
+  await waitFor(() => expect(held).toHaveLength(2));
+  await allWait();
+  json({}, 404)(held[1]);
+  await Promise.all([second, third].map((read) => expect(read).rejects.toMatchObject({ status: 404 })));
   expect(requests).toHaveLength(2);
 });
 

@@ -207,8 +207,10 @@ export class NetworkingClientWithCache {
     const id = JSON.stringify([call.url, params, options.authenticationToken]);
     const running = options.skipCache ? undefined : endOfRunningRead(id);
     if (running) {
-      await running;
-      return this.read(exchange);
+      const cancellation = options.cancelToken?.token;
+      await Promise.race(cancellation ? [running, cancellation.promise] : [running]);
+      // Given up meanwhile, it fails as if it had been sent: a late answer would take the place of a newer one.
+      return cancellation?.reason ? this.configureAndSend(exchange) : this.read(exchange);
     }
     const reply = this.configureAndSend(exchange);
     followRead(id, reply);

@@ -12,12 +12,11 @@ import { readText } from '../../core/readText';
 import type { SupportUrls } from './supportUrls';
 
 type Configuration = Pick<FirebaseRemoteConfiguration, 'getConfigurationAsJson' | 'getConfigurationAsString'>;
-type Extractor = LanguageEntryReader;
 
 export class RemoteConfigSupportUrlsRetriever {
   constructor(
     private readonly configuration: Configuration,
-    private readonly extractor: Extractor,
+    private readonly extractor: LanguageEntryReader,
   ) {}
 
   /** Reads the values in force now. Fails on a value that is no JSON: what to do then is the caller's to judge. */

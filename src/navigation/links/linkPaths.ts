@@ -8,19 +8,18 @@ import { readAddress } from '../../core/readAddress';
 import type { GetPathParams, MakeFullPathname } from './pathTemplates';
 import { parseUri } from './uri';
 
-type Configuration = JsonConfiguration;
 type LinkPathConfigurationKey =
   typeof FirebaseRemoteConfigKeys.LinkPathTypes | typeof FirebaseRemoteConfigKeys.UniversalLinkPathTypes;
 
 /** Key and path, or template, in the order of the configuration: the first that fits counts. */
-function readPaths(configuration: Configuration, key: LinkPathConfigurationKey): [string, string][] {
+function readPaths(configuration: JsonConfiguration, key: LinkPathConfigurationKey): [string, string][] {
   const paths = configuration.getConfigurationAsJson(key);
   return isRecord(paths)
     ? Object.entries(paths).filter((entry): entry is [string, string] => typeof entry[1] === 'string')
     : [];
 }
 
-export const _isEnabledLinkPath = (configuration: Configuration, path: string): boolean =>
+export const _isEnabledLinkPath = (configuration: JsonConfiguration, path: string): boolean =>
   readPaths(configuration, FirebaseRemoteConfigKeys.LinkPathTypes).some(([, enabled]) => enabled === path);
 
 export type IsEnabledLinkPath = (path: string) => boolean;
@@ -30,7 +29,7 @@ export const isEnabledLinkPath: IsEnabledLinkPath = withDependencies(
 );
 
 export const _getLinkPathTypeKey = (
-  configuration: Configuration,
+  configuration: JsonConfiguration,
   getPathParams: GetPathParams,
   path: string,
   key: LinkPathConfigurationKey = FirebaseRemoteConfigKeys.LinkPathTypes,
@@ -72,7 +71,7 @@ type RouteParts = {
 };
 
 export function _getRoutePartsFromUrl(
-  configuration: Configuration,
+  configuration: JsonConfiguration,
   getPathParams: GetPathParams,
   address: string,
 ): RouteParts {
@@ -97,7 +96,7 @@ export const getRoutePartsFromUrl: GetRoutePartsFromUrl = withDependencies(
 );
 
 export function _makeUniversalLinkUrl(
-  configuration: Configuration,
+  configuration: JsonConfiguration,
   brandAttributes: Pick<TargetBrandAttributesRetriever, 'getSecureBaseUrl'>,
   makeFullPathname: MakeFullPathname,
   linkPathTypeKey: string,

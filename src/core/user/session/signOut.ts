@@ -10,7 +10,7 @@ import { resetBookings } from './resetBookings';
 /** What the other windows of a browser are told. */
 export const SIGNED_OUT = 'signed-out';
 
-/** A run lasts until the next sign-out: what began before it must bring nobody back. */
+/** A run lasts until the next sign-out or sign-in: what began before it must bring nobody back. */
 export const sessions = new RunCounter();
 
 /** When the identity provider can't forget its credentials, nothing else is cleared: the traveller stays in. */

@@ -32,6 +32,8 @@ export function startPhone({ bundle, storage, request, remoteValues, onError }) 
     NativeAnimatedModule: finishedAnimations,
     NativeAnimatedTurboModule: finishedAnimations,
     NativeMicrotasksCxx: { queueMicrotask },
+    // Asked only where error monitoring traces a start: one in a hundred.
+    NativePerformanceCxx: { getSupportedPerformanceEntryTypes: () => [] },
     NativeRNFBTurboAnalytics: firebaseFunctions([
       ...['logEvent', 'setAnalyticsCollectionEnabled', 'setConsent', 'setDefaultEventParameters'],
       ...['setUserId', 'setUserProperty'],

@@ -1,6 +1,11 @@
 import type { PermissionResponse } from 'expo-calendar';
 import { Platform } from 'react-native';
-import { CalendarPermission, type DeviceCalendar } from './calendarEvents';
+import {
+  type CalendarEventDetails,
+  CalendarPermission,
+  type DeviceCalendar,
+  findWholeDays,
+} from './calendarEvents';
 
 /** Few travellers need it, and nobody at the start. */
 const loadLibrary = () => import('expo-calendar');
@@ -12,6 +17,15 @@ const permissions: Readonly<Record<string, CalendarPermission>> = {
 
 const toPermission = ({ status }: PermissionResponse): CalendarPermission =>
   permissions[status] ?? CalendarPermission.Undetermined;
+
+/** Android counts whole days in UTC, up to the day after the last; iOS in the device's time zone, up to the last. */
+function toDates(details: Pick<CalendarEventDetails, 'startDate' | 'endDate'>) {
+  const { startDate, endDate = startDate } = details;
+  const days = findWholeDays(details);
+  return days && Platform.OS === 'android'
+    ? { startDate: days.start, endDate: days.end, allDay: true, timeZone: 'UTC' }
+    : { startDate: new Date(startDate), endDate: new Date(endDate), allDay: days !== undefined };
+}
 
 /** iOS gives its default calendar only to apps that may read too, so full access is asked for. */
 export const calendar: DeviceCalendar = {
@@ -31,19 +45,13 @@ export const calendar: DeviceCalendar = {
     return calendars.map(({ id, isPrimary }) => ({ id, isPrimary: isPrimary === true }));
   },
 
-  async saveEvent(title, { calendarId, startDate, endDate = startDate, location, notes }) {
+  async saveEvent(title, { calendarId, location, notes, ...dates }) {
     if (!calendarId && Platform.OS === 'android') {
       throw new Error('The device has no primary calendar');
     }
     const { ExpoCalendar, getDefaultCalendarSync } = await loadLibrary();
     const target = calendarId ? await ExpoCalendar.get(calendarId) : getDefaultCalendarSync();
-    const { id } = await target.createEvent({
-      title,
-      startDate: new Date(startDate),
-      endDate: new Date(endDate),
-      location,
-      notes,
-    });
+    const { id } = await target.createEvent({ title, ...toDates(dates), location, notes });
     return id;
   },
 };

@@ -1,5 +1,10 @@
 import { downloadInBrowser } from './browserDownload';
-import { type CalendarEventDetails, CalendarPermission, type DeviceCalendar } from './calendarEvents';
+import {
+  type CalendarEventDetails,
+  CalendarPermission,
+  type DeviceCalendar,
+  findWholeDays,
+} from './calendarEvents';
 
 type Entry = { id: string; title: string; details: CalendarEventDetails };
 
@@ -7,14 +12,23 @@ type Entry = { id: string; title: string; details: CalendarEventDetails };
 const writeTime = (time: Date) => time.toISOString().replace(/[-:]|\.\d+/g, '');
 const writeText = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
 
+function writeDates(details: CalendarEventDetails): string[] {
+  const days = findWholeDays(details);
+  if (days) {
+    const writeDay = (day: Date) => writeTime(day).slice(0, 'yyyyMMdd'.length);
+    return [`DTSTART;VALUE=DATE:${writeDay(days.start)}`, `DTEND;VALUE=DATE:${writeDay(days.end)}`];
+  }
+  const { startDate, endDate = startDate } = details;
+  return [`DTSTART:${writeTime(new Date(startDate))}`, `DTEND:${writeTime(new Date(endDate))}`];
+}
+
 function writeEvent({ id, title, details }: Entry): string[] {
-  const { startDate, endDate = startDate, location, notes } = details;
+  const { location, notes } = details;
   return [
     'BEGIN:VEVENT',
     `UID:${id}`,
     `DTSTAMP:${writeTime(new Date())}`,
-    `DTSTART:${writeTime(new Date(startDate))}`,
-    `DTEND:${writeTime(new Date(endDate))}`,
+    ...writeDates(details),
     `SUMMARY:${writeText(title)}`,
     `LOCATION:${writeText(location)}`,
     ...(notes ? [`DESCRIPTION:${writeText(notes)}`] : []),

@@ -27,3 +27,19 @@ export type DeviceCalendar = {
   /** Gives the id of the new event. */
   saveEvent(title: string, details: CalendarEventDetails): Promise<string>;
 };
+
+const MIDNIGHT = 'T00:00:00';
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/**
+ * An entry from midnight to midnight stands for whole days, the last one included. Gives the midnights of the first and
+ * of the day after the last in UTC, where every day has one.
+ */
+export function findWholeDays({
+  startDate,
+  endDate = startDate,
+}: Pick<CalendarEventDetails, 'startDate' | 'endDate'>): { start: Date; end: Date } | undefined {
+  return startDate.endsWith(MIDNIGHT) && endDate.endsWith(MIDNIGHT)
+    ? { start: new Date(`${startDate}Z`), end: new Date(Date.parse(`${endDate}Z`) + DAY_MS) }
+    : undefined;
+}

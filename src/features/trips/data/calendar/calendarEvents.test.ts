@@ -24,14 +24,15 @@ test('a trip of flights has an event for each, at the time that the device shows
 test('a trip with a hotel is one event, on the same days everywhere', () => {
   const { summary } = aTripDetails();
   const products = [...summary.products, { ...summary.products[0], type: ProductTypeEnum.HOTEL }];
-  const startJourneyDate = Date.parse('2027-03-07T00:00:00Z') / 1000;
-  const trip = aTripDetails({
-    summary: { ...summary, products, startJourneyDate, endJourneyDate: undefined },
-  });
-  expect(make(trip)).toEqual([
+  const toUnixDate = (day: string) => Date.parse(`${day}T00:00:00Z`) / 1000;
+  const startJourneyDate = toUnixDate('2027-03-07');
+  const makeStay = (endJourneyDate?: number) =>
+    make(aTripDetails({ summary: { ...summary, products, startJourneyDate, endJourneyDate } }));
+  expect(makeStay()[0].endDate).toBeUndefined();
+  expect(makeStay(toUnixDate('2027-03-14'))).toEqual([
     {
       startDate: '2027-03-07T00:00:00',
-      endDate: undefined,
+      endDate: '2027-03-14T00:00:00',
       location: 'London',
       calendarId: 'work',
       skipAndroidTimezone: true,

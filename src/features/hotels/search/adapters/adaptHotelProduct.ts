@@ -1,6 +1,7 @@
 import { isRecord } from '../../../../core/isRecord';
 import { readText } from '../../../../core/readText';
-import { dateToUnixConverter } from '../../../../core/services/dates/dateServices';
+import { dateToUnixConverter, unixDateGeneratorUtc } from '../../../../core/services/dates/dateServices';
+import { isDateText } from '../../../../core/services/dates/isDateText';
 import { isCurrency } from '../../../../core/services/price/isCurrency';
 import type {
   HotelAlternativeStay,
@@ -32,8 +33,13 @@ function requireCurrency(value: unknown): string {
 
 const isAmount = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value);
 
-/** An absent or zero number of rooms or nights counts as 1. */
-const toDivisor = (count: unknown): number => (typeof count === 'number' && count > 0 ? count : 1);
+/** The first that is an amount above zero, or 1: prices are divided by it. */
+const chooseDivisor = (...counts: unknown[]): number =>
+  counts.find((count): count is number => isAmount(count) && count > 0) ?? 1;
+
+/** A secret hotel may keep its place to itself. Half a place is none. */
+const adaptPlace = ({ latitude, longitude }: Pick<Reply['accomodation'], 'latitude' | 'longitude'>) =>
+  isAmount(latitude) && isAmount(longitude) ? { latitude, longitude } : { latitude: 0, longitude: 0 };
 
 function adaptAccommodation({ facilities, ...accommodation }: Reply['accomodation']) {
   const { gallery, image } = accommodation;
@@ -46,9 +52,7 @@ function adaptAccommodation({ facilities, ...accommodation }: Reply['accomodatio
     reviewsCount: accommodation.reviews_num,
     starsCount: accommodation.stars,
     typeId: accommodation.type_id,
-    // A secret hotel may keep its place to itself.
-    latitude: accommodation.latitude ?? 0,
-    longitude: accommodation.longitude ?? 0,
+    ...adaptPlace(accommodation),
     facilities: {
       adultsOnly: facilities.adults_only,
       children: facilities.children,
@@ -69,9 +73,7 @@ function adaptAccommodation({ facilities, ...accommodation }: Reply['accomodatio
 type AlternativeReply = { datefrom: string; dateto: string; price: number; strikethrough?: number };
 
 const isAlternative = (stay: unknown): stay is AlternativeReply =>
-  isRecord(stay) &&
-  isAmount(stay.price) &&
-  [stay.datefrom, stay.dateto].every((day) => isAmount(dateToUnixConverter.convertFromFullDate(String(day))));
+  isRecord(stay) && isAmount(stay.price) && stay.price > 0 && [stay.datefrom, stay.dateto].every(isDateText);
 
 const adaptAlternative = (stay: AlternativeReply): HotelAlternativeStay => ({
   dateFrom: stay.datefrom,
@@ -80,18 +82,29 @@ const adaptAlternative = (stay: AlternativeReply): HotelAlternativeStay => ({
   strikethrough: stay.strikethrough,
 });
 
-const adaptDates = (dates: Reply['dates']): HotelStay => ({
-  accNights: toDivisor(dates.acc_nights),
-  alternative: Array.isArray(dates.alternative)
-    ? dates.alternative.filter(isAlternative).map(adaptAlternative)
-    : [],
-  checkin: dates.checkin ?? '',
-  checkout: dates.checkout ?? '',
-  dateFrom: dates.datefrom ?? '',
-  dateTo: dates.dateto ?? '',
-  nights: toDivisor(dates.nights),
-  soldOut: dates.soldout,
-});
+function countNights(from: unknown, to: unknown): number | undefined {
+  const days = [from, to].filter(isDateText).map((day) => dateToUnixConverter.convertFromFullDate(day));
+  return days.length === 2 ? unixDateGeneratorUtc.getDaysInBetween(days[0], days[1]) : undefined;
+}
+
+function adaptDates(dates: Reply['dates']): HotelStay {
+  const { acc_nights: hotelNights, nights } = dates;
+  const checkin = dates.checkin ?? dates.datefrom ?? '';
+  const checkout = dates.checkout ?? dates.dateto ?? '';
+  const countedNights = countNights(checkin, checkout);
+  return {
+    accNights: chooseDivisor(hotelNights, nights, countedNights),
+    alternative: Array.isArray(dates.alternative)
+      ? dates.alternative.filter(isAlternative).map(adaptAlternative)
+      : [],
+    checkin,
+    checkout,
+    dateFrom: dates.datefrom ?? '',
+    dateTo: dates.dateto ?? '',
+    nights: chooseDivisor(nights, hotelNights, countedNights),
+    soldOut: dates.soldout,
+  };
+}
 
 type DistanceReply = { distance_m: number; name: string };
 
@@ -135,7 +148,7 @@ function adaptPrice(price: PriceReply, roomNights: number): HotelPrice {
 }
 
 function adaptRate({ features, flags, offers, ...rate }: Reply['rate'], nights: number): HotelRate {
-  const roomNights = toDivisor(features.rooms) * nights;
+  const roomNights = chooseDivisor(features.rooms) * nights;
   return {
     features: { cancellation: features.cancellation, mealPlan: features.mealplan },
     flags: {
@@ -159,6 +172,13 @@ function adaptRate({ features, flags, offers, ...rate }: Reply['rate'], nights: 
   };
 }
 
+/** Nobody sells a stay for nothing. A hotel that is sold out shows no price. */
+function requireCharge({ price, total }: PriceReply, isSoldOut?: boolean): void {
+  if (!isSoldOut && (price <= 0 || total.price <= 0)) {
+    throw new Error('A hotel for nothing');
+  }
+}
+
 /** Fails for a hotel that lacks one of its main parts or a price. */
 export function adaptHotelProduct({
   accomodation,
@@ -170,6 +190,7 @@ export function adaptHotelProduct({
 }: HostroveProduct): HotelProduct {
   const accommodation = adaptAccommodation(accomodation);
   const stay = adaptDates(dates);
+  requireCharge(rate.price, stay.soldOut);
   return {
     id: accommodation.hotelId,
     accommodation,

@@ -25,11 +25,14 @@ describe('a hotel', () => {
     ['for a room and a night', {}, 1, 3, [100, 120]],
     ['in several rooms', {}, 2, 3, [50, 60]],
     ['for a person', { is_perperson: true }, 2, 3, [300, 360]],
-    ['without nights or rooms', {}, 0, 0, [300, 360]],
+    ['without nights or rooms, which the days tell', {}, 0, 0, [100, 120]],
   ])('tells its price %s', (_, changes, rooms, acc_nights, expected) => {
     const price = aWirePrice({ price: 300, strikethrough: 360, ...changes });
     const hotel = adaptHotelProduct(
-      aWireHotel({ dates: { acc_nights }, rate: { price, features: { ...rate.features, rooms } } }),
+      aWireHotel({
+        dates: { acc_nights, nights: acc_nights },
+        rate: { price, features: { ...rate.features, rooms } },
+      }),
     );
     expect([hotel.rate.price.price, hotel.rate.price.strikethrough]).toEqual(expected);
   });
@@ -45,8 +48,12 @@ describe('a hotel', () => {
     const report = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError').mockResolvedValue();
     const unpriced = aWireHotel({ rate: { price: aWirePrice({ price: nothing }) } });
     const inNoCurrency = aWireHotel({ rate: { price: aWirePrice({ currency: '' }) } });
-    const hotels = adaptHotelProducts([unpriced, aWireHotel({ id: 2 }), inNoCurrency, {}]);
-    expect(hotels?.map(({ id }) => id)).toEqual([2]);
+    const free = aWireHotel({ rate: { price: aWirePrice({ price: 0 }) } });
+    // Its card says so, and offers other dates.
+    const soldOut = aWireHotel({ id: 3, rate: free.rate, dates: { soldout: true } });
+    const withFreeExtra = aWireHotel({ id: 2, rate: { price_plus: aWirePrice({ price: 0 }) } });
+    const hotels = adaptHotelProducts([unpriced, withFreeExtra, inNoCurrency, free, soldOut, {}]);
+    expect(hotels?.map(({ id }) => id)).toEqual([2, 3]);
     expect(report).toHaveBeenCalledTimes(1);
     expect(() => adaptHotelProducts([unpriced])).toThrow();
     report.mockRestore();

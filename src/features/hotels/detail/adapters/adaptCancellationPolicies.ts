@@ -32,11 +32,14 @@ export function _adaptCancellationPolicies(
     a.range.from === b.range.from ? 0 : a.range.from < b.range.from ? -1 : 1,
   );
   const isRefundable = sorted[0]?.type === FREE_CANCELLATION;
-  const cancellationFees = sorted.slice(isRefundable ? 1 : 0).map(({ range, amount }) => ({
-    from: readStart(range.from),
-    amountRaw: amount / FEE_UNIT,
-    amount: priceFormatter.formatPriceWithoutDecimals(language, currency, amount / FEE_UNIT),
-  }));
+  const cancellationFees = sorted.slice(isRefundable ? 1 : 0).map(({ range, amount }) => {
+    const fee = (amount ?? 0) / FEE_UNIT;
+    return {
+      from: readStart(range.from),
+      amountRaw: fee,
+      amount: priceFormatter.formatPriceWithoutDecimals(language, currency, fee),
+    };
+  });
   return {
     cancellationFees,
     cancellationPolicy: {

@@ -75,7 +75,8 @@ export function _adaptGetPricingResponse(
     const { fullPrice, discounts } = prices[defaultPrice];
     const discount = discounts.at(0);
     return {
-      discountPercentage: discount?.amount ? Math.round((Math.abs(discount.amount) * 100) / fullPrice) : 0,
+      discountPercentage:
+        discount?.amount && fullPrice > 0 ? Math.round((Math.abs(discount.amount) * 100) / fullPrice) : 0,
       savingsType: adaptPromotion(defaultPrice, discount?.type),
     };
   }

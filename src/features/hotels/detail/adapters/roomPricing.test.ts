@@ -91,18 +91,27 @@ test.each([
   ['no period', [], 'NonRefundable', []],
   ['free at first', [fee('2030-06-10'), free], 'Refundable', ['10/06/2030']],
   ['free only', [free], 'Refundable', []],
+  [
+    'free later',
+    [fee('2030-05-10'), { ...free, amount: undefined }],
+    'NonRefundable',
+    ['10/05/2030', '01/06/2030'],
+  ],
   ['never free', [fee('2030-06-12'), fee('2030-06-02')], 'NonRefundable', ['02/06/2030', '12/06/2030']],
 ])('reads the days of cancellation as they are written: %s', (_, periods, type, days) => {
   const { cancellationFees, cancellationPolicy } = adaptCancellationPolicies(periods, 'en', 'EUR');
   // Shown in the time of the device, which may lie west of Greenwich.
   expect(cancellationFees.map(({ from }) => unixDateFormatter.formatToDayMonthYear(from))).toEqual(days);
   expect(cancellationPolicy).toEqual({ type, upTo: cancellationFees[0]?.from });
+  expect(cancellationFees.map(({ amount }) => amount)).not.toContain('€NaN');
 });
 
 const missing = null as unknown as number;
 
 test.each([
   ['price', aRate({ price: { customerPrice: missing } })],
+  ['price above zero', aRate({ price: { customerPrice: 0 } })],
+  ['board', aRate({ mealPlan: { id: missing as never } })],
   ['amount to pay at the hotel', aRate({ price: { excludedCharges: { amount: missing } } })],
   ['fee for cancelling', aRate({ cancellationInfo: [free, fee('2030-06-10', missing)] })],
   ['day of a fee', aRate({ cancellationInfo: [free, fee('soon')] })],
@@ -114,6 +123,14 @@ test.each([
   expect(report).toHaveBeenCalledWith(1);
   expect(() => readPricingReply(aPricingReply([broken]), report)).toThrow();
   expect(readPricingReply(aPricingReply([]), report).proposal.rates).toEqual([]);
+});
+
+test('a price that nobody sees takes no rate away', () => {
+  const rate = aRate();
+  const unreadable = { ...rate.prices.STD, discounts: missing as never };
+  const reply = aPricingReply([{ ...rate, prices: { ...rate.prices, MOBILE: unreadable } }]);
+  const [room] = adaptGetPricingResponse(readPricingReply(reply, jest.fn()), 3).rooms;
+  expect(Object.keys(room.roomOptions[0].prices)).toEqual(['STD']);
 });
 
 test('a room whose description can’t be read is offered without it', () => {

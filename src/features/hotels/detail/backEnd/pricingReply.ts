@@ -1,5 +1,5 @@
 import { isRecord } from '../../../../core/isRecord';
-import { dateToUnixConverter } from '../../../../core/services/dates/dateServices';
+import { isDateText } from '../../../../core/services/dates/isDateText';
 
 /** Whole numbers in units of ten to the minus `scale`, for the whole stay and all rooms of the rate. */
 export type ScaledAmount = number;
@@ -19,8 +19,8 @@ export const FREE_CANCELLATION = 'FREE_CANCELLATION';
 export type CancellationPeriodReply = {
   type: string;
   range: { from: string };
-  /** In hundredths of the currency, whatever the scale. */
-  amount: number;
+  /** In hundredths of the currency, whatever the scale. A free period needs none. */
+  amount?: number | null;
 };
 
 export type RoomPromotionReply = { type: string; label: string; description?: string };
@@ -56,7 +56,7 @@ export type GetPricingResponse = {
 
 // A missing amount would be shown as 0.
 
-const isPrice = (price: unknown): boolean =>
+const isPrice = (price: unknown): price is RatePriceReply =>
   isRecord(price) &&
   Number.isFinite(price.fullPrice) &&
   Number.isFinite(price.customerPrice) &&
@@ -65,13 +65,11 @@ const isPrice = (price: unknown): boolean =>
   Array.isArray(price.discounts) &&
   price.discounts.every((discount) => isRecord(discount) && Number.isFinite(discount.amount ?? 0));
 
-const isDay = (text: string): boolean => Number.isFinite(dateToUnixConverter.convertFromFullDate(text));
-
 const isCancellationPeriod = (period: unknown): boolean =>
   isRecord(period) &&
   isRecord(period.range) &&
   typeof period.range.from === 'string' &&
-  (period.type === FREE_CANCELLATION || (Number.isFinite(period.amount) && isDay(period.range.from)));
+  (period.type === FREE_CANCELLATION || (Number.isFinite(period.amount) && isDateText(period.range.from)));
 
 const isAbsentOr = (isGood: (entry: unknown) => boolean, list: unknown): boolean =>
   (list ?? undefined) === undefined || (Array.isArray(list) && list.every(isGood));
@@ -89,18 +87,27 @@ function isRate(rate: unknown): rate is RateReply {
     return false;
   }
   const { rooms, mealPlan, cancellationInfo, promotions } = rate.accommodationRate;
+  const price = rate.prices[String(rate.defaultPrice)];
   return (
-    Object.values(rate.prices).every(isPrice) &&
-    isPrice(rate.prices[String(rate.defaultPrice)]) &&
+    isPrice(price) &&
+    // Nobody sells a room for nothing.
+    price.customerPrice > 0 &&
     Array.isArray(rooms) &&
     isRecord(rooms[0]) &&
     typeof rooms[0].name === 'string' &&
     isRecord(mealPlan) &&
+    Boolean(mealPlan.id) &&
     Array.isArray(cancellationInfo) &&
     cancellationInfo.every(isCancellationPeriod) &&
     isAbsentOr(isRecord, promotions)
   );
 }
+
+/** One of the prices beside the one that is charged costs itself alone. */
+const readRate = (rate: RateReply): RateReply => ({
+  ...rate,
+  prices: Object.fromEntries(Object.entries(rate.prices).filter(([, price]) => isPrice(price))),
+});
 
 function isPricing(body: unknown): body is GetPricingResponse {
   return (
@@ -127,7 +134,7 @@ export function readPricingReply(
     throw new Error('The reply holds no prices of rooms');
   }
   const { rates } = body.proposal;
-  const readable = rates.filter(isRate);
+  const readable = rates.filter(isRate).map(readRate);
   if (readable.length < rates.length) {
     reportUnreadable(rates.length - readable.length);
     if (readable.length === 0) {

@@ -64,6 +64,23 @@ test('describes a hotel in the order in which it is read', () => {
   expect(() => readAccommodationReply({ ...reply, cities: [] })).toThrow();
 });
 
+test('what can’t be read of a hotel costs itself', () => {
+  const { accommodation, cities } = reply;
+  const damaged = {
+    ...reply,
+    accommodation: {
+      ...accommodation,
+      descriptions: [null, ...accommodation.descriptions],
+      services: [...accommodation.services, null, { type: 'General' }],
+    },
+    cities: [{ ...cities[0], coordinates: { latitude: 51.5 } }],
+  };
+  const hotel = adaptHotelDetailDynamicData(readAccommodationReply(damaged));
+  expect(hotel.generalInfo).toHaveLength(3);
+  expect(hotel.facilities.at(-1)?.bullets).toHaveLength(2);
+  expect(hotel.location.distanceFromCityCenter).toBeUndefined();
+});
+
 const [{ coordinates: city }] = reply.cities;
 const { coordinates: hotel } = reply.accommodation;
 

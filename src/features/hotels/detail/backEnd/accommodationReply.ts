@@ -1,4 +1,5 @@
 import { isRecord } from '../../../../core/isRecord';
+import { readField } from '../../../../core/readField';
 import type { Coordinates, TimeWindow } from '../../hotelDetailRecords';
 
 type Place = { label: string };
@@ -33,9 +34,28 @@ function isAccommodationReply(body: unknown): body is AccommodationReply {
   );
 }
 
+const hasText = (entry: unknown, field: string) => typeof readField(entry, field) === 'string';
+
+/** Half a place is none. */
+const readCoordinates = (place?: Coordinates): Coordinates | undefined =>
+  place && Number.isFinite(place.latitude) && Number.isFinite(place.longitude) ? place : undefined;
+
+/** An entry that can't be read costs itself, not the page. */
 export function readAccommodationReply(body: unknown): AccommodationReply {
   if (!isAccommodationReply(body)) {
     throw new Error('The reply describes no hotel');
   }
-  return body;
+  const { accommodation, cities } = body;
+  return {
+    ...body,
+    accommodation: {
+      ...accommodation,
+      descriptions: accommodation.descriptions.filter((entry) => hasText(entry, 'value')),
+      services: accommodation.services.filter((entry) => hasText(entry, 'label')),
+      coordinates: readCoordinates(accommodation.coordinates),
+    },
+    cities: cities
+      .filter(isRecord)
+      .map((city) => ({ ...city, coordinates: readCoordinates(city.coordinates) })),
+  };
 }

@@ -3,6 +3,7 @@ import { adaptPlaceImageToTargetSize } from '../../../core/networking/images/ada
 import { getPlaceImagesByPlaceIds } from '../../../core/networking/images/getPlaceImagesByPlaceIds';
 import { PlaceIdType } from '../../../core/networking/images/placeImage';
 import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
+import { isDateText } from '../../../core/services/dates/isDateText';
 import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { adaptProductList } from '../../hotels/search/adapters/adaptProductList';
@@ -29,6 +30,9 @@ export async function adaptDPProductsToDailyDeals(
 function adaptDailyDeal({ hotel }: DpProduct, language: string): DailyDeal {
   const { geo, dates, rate } = hotel;
   const { price, currency } = rate.price;
+  if (!isDateText(dates.dateFrom) || !isDateText(dates.dateTo)) {
+    throw new Error('A deal without its days');
+  }
   return {
     destination: {
       displayTitle: geo.cityName,

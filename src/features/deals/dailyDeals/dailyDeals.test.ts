@@ -59,6 +59,7 @@ test('live deals keep their order and number, show their cities, and one that ca
     found([
       aDeal('Rome', 7),
       aDeal('Nowhere', nothing),
+      { hotel: aHotelProduct({ geo: { cityName: 'Never' }, dates: { dateFrom: '' } }) },
       aDeal('Milan', 8),
       ...Array.from({ length: 12 }, () => aDeal('Rome', 7)),
     ]),

@@ -20,6 +20,24 @@ export function createSlicedStore<S extends object>(createSlice: (store: StoreAp
   return create<S>()((_set, _get, store) => createSlice(store));
 }
 
+const forgetting = new Set<() => void>();
+
+/** For what belongs to who is signed in: every sign-out puts these fields, or all, back to their beginning. */
+export function forgetAtSignOut<S extends object>(
+  store: Store<S>,
+  forgotten: Partial<S> = store.getInitialState(),
+): Store<S> {
+  forgetting.add(() => store.setState(forgotten));
+  return store;
+}
+
+/** A part of `clearAuthentication`, which every end of a session calls. */
+export function forgetTraveller(): void {
+  for (const forget of forgetting) {
+    forget();
+  }
+}
+
 export type Persistence<S extends object> = {
   /** Key of the entry in the plain key-value storage. */
   name: string;

@@ -1,11 +1,13 @@
 import { atomicAction } from '../../di/atomicAction';
 import { Resource } from '../../resource';
+import { forgetTraveller } from '../../stores/createStore';
 import { userStore } from '../../stores/userStore';
 
 export const _clearAuthentication = function clearAuthentication(
   store: Pick<typeof userStore, 'setState'> = userStore,
 ) {
   store.setState({ authToken: new Resource(), user: new Resource(), travelBuddies: [] });
+  forgetTraveller();
 };
 
 export const clearAuthentication = atomicAction(_clearAuthentication);

@@ -1,7 +1,8 @@
 import { otherWindows } from '../../../platform/otherWindows';
 import { clearAuthentication } from './clearAuthentication';
 import { resetBookings } from './resetBookings';
-import { SIGNED_OUT, sessions } from './signOut';
+import { sessions } from './sessions';
+import { SIGNED_OUT } from './signOut';
 
 /** Whoever signs out in one window of the browser is signed out in all. The storage is empty by then. */
 export const followSignOut = (): (() => void) =>

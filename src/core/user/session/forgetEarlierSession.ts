@@ -2,7 +2,7 @@ import { atomicAction } from '../../di/atomicAction';
 import { NetworkingClientServiceGroup } from '../../networking/endpoints/networkingClientService';
 import { apiCachedKeyGroupManager } from '../userSession';
 import { resetBookings } from './resetBookings';
-import { sessions } from './signOut';
+import { sessions } from './sessions';
 
 /**
  * A sign-in that failed halfway leaves a session that nobody signs out of. Its trips may be here already: the next

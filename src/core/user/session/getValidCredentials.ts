@@ -4,7 +4,8 @@ import { Auth0Service } from '../signIn/auth0Service';
 import { saveCredentials } from '../signIn/saveCredentials';
 import { userAuthenticationStoreHandler } from '../userSession';
 import { AuthenticationExpiredError, isExpiredSession } from './authError';
-import { sessions, signOut } from './signOut';
+import { sessions } from './sessions';
+import { signOut } from './signOut';
 
 /**
  * Renews the traveller's session where needed. An expired one signs out and fails with

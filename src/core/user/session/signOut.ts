@@ -1,17 +1,14 @@
 import { otherWindows } from '../../../platform/otherWindows';
 import { webViewCookies } from '../../../platform/webView/webViewCookies';
 import { atomicAction } from '../../di/atomicAction';
-import { RunCounter } from '../../runCounter';
 import { Auth0Service } from '../signIn/auth0Service';
 import { clearAuthentication } from './clearAuthentication';
 import { clearUserStorage } from './clearUserStorage';
 import { resetBookings } from './resetBookings';
+import { sessions } from './sessions';
 
 /** What the other windows of a browser are told. */
 export const SIGNED_OUT = 'signed-out';
-
-/** A run lasts until the next sign-out or sign-in: what began before it must bring nobody back. */
-export const sessions = new RunCounter();
 
 /** When the identity provider can't forget its credentials, nothing else is cleared: the traveller stays in. */
 export const _signOut = async function signOut(

@@ -3,7 +3,7 @@ import { encryptedAuthenticationTokenProvider } from '../../../core/networking/t
 import { Resource } from '../../../core/resource';
 import { userStore } from '../../../core/stores/userStore';
 import { UserNetworkingClientServiceProvider } from '../../../core/user/account/userNetworkingClientServiceProvider';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import { Auth0Service } from '../../../core/user/signIn/auth0Service';
 import { type AccountClient, accountClient } from '../accountClient';
 

@@ -1,7 +1,7 @@
 import '../../../app/registrationRoot';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import { Auth0Service } from '../../../core/user/signIn/auth0Service';
 import { networkingClientWithCache } from '../../../core/user/userSession';
 import { openAccountScreen, openRoute } from '../openAccountScreen';

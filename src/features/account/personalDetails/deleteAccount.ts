@@ -5,7 +5,8 @@ import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/error
 import { clearUserAuthenticationState } from '../../../core/user/analytics/clearUserAuthenticationState';
 import { clearAuthentication } from '../../../core/user/session/clearAuthentication';
 import { resetBookings } from '../../../core/user/session/resetBookings';
-import { SIGNED_OUT, sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
+import { SIGNED_OUT } from '../../../core/user/session/signOut';
 import { Auth0Service } from '../../../core/user/signIn/auth0Service';
 import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
 import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';

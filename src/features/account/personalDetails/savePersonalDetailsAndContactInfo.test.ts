@@ -2,7 +2,7 @@ import '../../../app/registrationRoot';
 import { Resource } from '../../../core/resource';
 import { userStore } from '../../../core/stores/userStore';
 import { Address, ContactInfo, Phone, PhonePrefix } from '../../../core/user/contactInfo';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import { anAccountOwner, someContactInfo } from '../accountBuilders';
 import type { AccountUpdate } from './accountUpdate';
 import { savePersonalDetailsAndContactInfo } from './savePersonalDetailsAndContactInfo';

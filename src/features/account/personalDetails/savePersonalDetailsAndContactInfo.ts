@@ -3,7 +3,7 @@ import { userStore } from '../../../core/stores/userStore';
 import { UserNetworkingClientServiceProvider } from '../../../core/user/account/userNetworkingClientServiceProvider';
 import type { ContactInfo } from '../../../core/user/contactInfo';
 import type { PersonalDetails } from '../../../core/user/personalDetails';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';
 import type { User } from '../../../core/user/user';
 import { kestBackendUserAdapter, kestBackendUserSessionService } from '../../../core/user/userSession';

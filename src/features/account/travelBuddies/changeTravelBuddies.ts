@@ -1,7 +1,7 @@
 import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import { userStore } from '../../../core/stores/userStore';
 import type { PersonalDetails } from '../../../core/user/personalDetails';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
 import { byFirstName, TravelBuddy } from '../../../core/user/travelBuddy';
 

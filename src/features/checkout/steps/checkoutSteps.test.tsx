@@ -8,8 +8,8 @@ import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { Resource } from '../../../core/resource';
 import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
+import { forgetTraveller } from '../../../core/stores/createStore';
 import { flightStore } from '../../../core/stores/flightStore';
-import { sessions } from '../../../core/user/session/signOut';
 import { navigationService } from '../../../navigation/navigationService';
 import type { RouteName } from '../../../navigation/rootParamList';
 import { RootStack } from '../../../navigation/rootStack';
@@ -80,7 +80,7 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 
 beforeEach(() => {
   jest.resetAllMocks();
-  sessions.begin();
+  forgetTraveller();
   enabled.clear();
   flightStore.setState({
     searchPreferences: {
@@ -213,7 +213,7 @@ describe('the contact step', () => {
     await openContact();
     await fill();
     expect(await openAgain()).toBe('ada@travellers.example');
-    sessions.begin();
+    forgetTraveller();
     expect(await openAgain()).toBeUndefined();
   });
 

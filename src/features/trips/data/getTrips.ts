@@ -5,7 +5,7 @@ import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelpe
 import { RunCounter } from '../../../core/runCounter';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
 import type { bookingsStore } from '../../../core/stores/bookingsStore';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import type { TripListItem } from '../tripRecords';
 import type { TripsListRepository } from './backEnd/repositories';
 import { logTripsFailure } from './logTripsFailure';

@@ -6,7 +6,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { EncryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { RunCounter } from '../../../core/runCounter';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import type { WidgetBookingsRepository } from '../widgets/widgetBookingsRepository';
 import type {
   BoardingPassRepository,

@@ -1,7 +1,7 @@
 import { resourceHelper } from '../../../core/resourceHelper';
 import { type BookingsState, initialState } from '../../../core/stores/bookingsStore';
 import { createStore } from '../../../core/stores/createStore';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import { _getTripDetails } from '../timeline/getTripDetails';
 import { _openTripDetails } from '../timeline/openTripDetails';
 import { aTrip, aTripDetails } from '../tripBuilders';

@@ -9,7 +9,7 @@ import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsT
 import { publisherSubscriberService } from '../../../core/services/events/publisherSubscriberService';
 import { TOAST_EVENT_SHOW } from '../../../core/services/events/toast';
 import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import * as pulling from '../../../ui/components/pullToRefresh/usePull';

@@ -4,7 +4,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelper';
 import { RunCounter } from '../../../core/runCounter';
 import type { bookingsStore } from '../../../core/stores/bookingsStore';
-import { sessions } from '../../../core/user/session/signOut';
+import { sessions } from '../../../core/user/session/sessions';
 import type { TripDetailsRepository } from '../data/backEnd/repositories';
 import type { TripDetailsItem } from '../tripRecords';
 

@@ -1,17 +1,16 @@
-import { sessions } from '../../../../core/user/session/signOut';
+import { createStore, forgetAtSignOut } from '../../../../core/stores/createStore';
 import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
 
-let typed = new CheckoutContactInfo();
-let isSameSession = sessions.join();
+const typed = forgetAtSignOut(
+  createStore<{ contactInfo: CheckoutContactInfo | undefined }>({ contactInfo: undefined }),
+);
 
 /**
  * What somebody without an account types into the contact step, for the next flight's cart, too. Forms edit it in
  * place. Whoever signs in has details of their own; after their sign-out it is empty.
  */
 export function getTypedContactInfo(): CheckoutContactInfo {
-  if (!isSameSession()) {
-    typed = new CheckoutContactInfo();
-    isSameSession = sessions.join();
-  }
-  return typed;
+  const { contactInfo = new CheckoutContactInfo() } = typed.getState();
+  typed.setState({ contactInfo });
+  return contactInfo;
 }

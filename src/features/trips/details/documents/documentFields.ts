@@ -1,7 +1,7 @@
 import { resourceHelper } from '../../../../core/resourceHelper';
 import { RunCounter } from '../../../../core/runCounter';
 import type { BookingsState, bookingsStore } from '../../../../core/stores/bookingsStore';
-import { sessions } from '../../../../core/user/session/signOut';
+import { sessions } from '../../../../core/user/session/sessions';
 import type { Base64Document } from '../../tripRecords';
 
 /** Where the store keeps the document of each kind that is on the screen. */

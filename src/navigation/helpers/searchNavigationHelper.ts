@@ -5,6 +5,7 @@ import type {
   HotelLinkQuery,
 } from '../../features/search/actions/hotelSearchLink';
 import { SearchProductType } from '../../features/search/model/searchVocabulary';
+import { linkLookups } from '../links/linkLookups';
 import type { NavigationService } from '../navigationService';
 import { NavigationRouteNames as Routes } from '../routeNames';
 
@@ -18,9 +19,14 @@ export const _searchNavigationHelper = (
     navigateToSearchScreen,
     /** Opens the hotel form also when the link holds no search that can be read. */
     handleHotelSearchDeeplink: async ({ params = {} }: { params?: HotelLinkQuery }): Promise<void> => {
+      const isAwaited = linkLookups.join();
+      const stopWaiting = linkLookups.showWaiting(String(params.destination ?? ''));
       await handleHotelSearchDeeplinkEventData(params);
-      setSearchProductByType(SearchProductType.hotel);
-      navigateToSearchScreen();
+      stopWaiting();
+      if (isAwaited()) {
+        setSearchProductByType(SearchProductType.hotel);
+        navigateToSearchScreen();
+      }
     },
   };
 };

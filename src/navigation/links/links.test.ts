@@ -3,12 +3,15 @@ import { FirebaseDefaultRemoteConfig } from '../../core/config/firebaseDefaultRe
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../core/services/analytics/analyticsTrackerApi';
+import { publisherSubscriberService } from '../../core/services/events/publisherSubscriberService';
+import { showResults } from '../../features/search/results/showResults';
 import { clock } from '../../platform/clock';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { navigationService } from '../navigationService';
 import { buildFlightResultParams } from './buildFlightResultParams';
 import { getInitialLink, keepEarlyLinks } from './getInitialLink';
 import { handleExternalLink } from './handleExternalLink';
+import { linkLookups } from './linkLookups';
 import { makeUniversalLinkUrl } from './linkPaths';
 import type { LinkParameters } from './linkPathTypesKeys';
 import { registerNavigationListeners } from './registerNavigationListeners';
@@ -109,6 +112,56 @@ test('a flight search that was packed into a parameter comes back as it was', as
     deep_link_sub2: '?voucher_code=007',
   });
   expect(adaptFlightSearch).toHaveBeenCalledWith({ ...query, voucher_code: '007' });
+});
+
+describe('a link whose places are looked up slowly', () => {
+  const aSearch = () => ({
+    departureDate: now / 1000 + 1_000_000,
+    adultsNumber: 1,
+    children: [],
+    flightClass: 'A' as const,
+    vtSubSource: '',
+  });
+  const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+  test.each<[string, () => unknown, string[]]>([
+    ['opens its screen', () => undefined, ['FlightResults', 'SearchScreen']],
+    ['gives way to another link', () => handleExternalLink('bookings'), ['BookingsScreen']],
+    ['gives way to a widget', () => handleExternalLink('cvtwidget://search?type=unknown'), ['SearchScreen']],
+    ["gives way to the traveller's own search", () => showResults('flight', aSearch()), ['FlightResults']],
+  ])('%s', async (_name, goOn, screens) => {
+    const answers: (() => void)[] = [];
+    const wait = () => new Promise<void>((resolve) => answers.push(resolve));
+    const adaptFlightSearch = () => wait().then(aSearch);
+    diContainer.register(ServiceKeys.AdaptFlightSearchPreferencesFromQuery, () => adaptFlightSearch);
+    handleHotelSearch.mockImplementationOnce(() => wait().then(() => undefined));
+
+    for (const link of ['flights/results', 'hotels']) {
+      navigate.mockClear();
+      await handleExternalLink(link);
+      await goOn();
+      answers.pop()?.();
+      await settle();
+      expect(screens).toEqual(expect.arrayContaining(navigate.mock.calls.map(([route]) => route)));
+      expect(navigate).toHaveBeenCalledTimes(1);
+      now += 10_000;
+    }
+  });
+
+  test('says so until the traveller goes on', () => {
+    jest.useFakeTimers();
+    const events: string[] = [];
+    for (const event of ['toast_show', 'toast_hide'] as const) {
+      publisherSubscriberService.subscribe(event, () => events.push(event));
+    }
+    const stopWaiting = linkLookups.showWaiting('FCO - LHR');
+    jest.advanceTimersByTime(1000);
+    linkLookups.leaveBehind();
+    expect(events).toEqual(['toast_show', 'toast_hide']);
+    stopWaiting();
+    expect(events).toHaveLength(2);
+    jest.useRealTimers();
+  });
 });
 
 test('the last link that comes before the home is there counts as the one that opened the app', async () => {

@@ -8,29 +8,39 @@ import type { ChatNavigationHelper } from '../helpers/chatNavigationHelper';
 import type { FlashSalesNavigationHelper } from '../helpers/flashSalesNavigationHelper';
 import type { SearchNavigationHelper } from '../helpers/searchNavigationHelper';
 import { keepEarlyLinks } from './getInitialLink';
-import { LinkPathTypesKeys } from './linkPathTypesKeys';
+import { linkLookups } from './linkLookups';
+import { type LinkEvent, LinkPathTypesKeys } from './linkPathTypesKeys';
 import { readBookingId } from './readBookingId';
 import './publishLinkEvent';
 
 type EventBus = Pick<typeof publisherSubscriberService, 'subscribe'>;
 
+/** A new link replaces one that is still being looked up. */
+function listen(events: EventBus, key: LinkPathTypesKeys, follow: (event: LinkEvent) => void): void {
+  events.subscribe(key, (event) => {
+    linkLookups.leaveBehind();
+    follow(event);
+  });
+}
+
 const registerChatNavigationListener = withDependencies(
   (events: EventBus, chat: typeof ChatNavigationHelper) =>
-    events.subscribe(LinkPathTypesKeys.Chat, () => chat.navigateToChat(ChatScreenEntryPoint.NeedHelp)),
+    listen(events, LinkPathTypesKeys.Chat, () => chat.navigateToChat(ChatScreenEntryPoint.NeedHelp)),
   ServiceKeys.PublisherSubscriber,
   ServiceKeys.ChatNavigatorHelper,
 );
 
 const registerDealsNavigationListeners = withDependencies(
   (events: EventBus, deals: typeof FlashSalesNavigationHelper) =>
-    events.subscribe(LinkPathTypesKeys.DealsHubFlashSales, () => deals.navigateToDealsHub()),
+    listen(events, LinkPathTypesKeys.DealsHubFlashSales, () => deals.navigateToDealsHub()),
   ServiceKeys.PublisherSubscriber,
   ServiceKeys.FlashSalesNavigationHelper,
 );
 
 const registerFlightNavigationListener = withDependencies(
   (events: EventBus, flights: typeof FlightFunnelNavigationHelper) =>
-    events.subscribe(
+    listen(
+      events,
       LinkPathTypesKeys.FlightResults,
       (event) => void flights.handleFlightResultsDeepLink(event),
     ),
@@ -40,21 +50,21 @@ const registerFlightNavigationListener = withDependencies(
 
 const registerProductSearchNavigationListener = withDependencies(
   (events: EventBus, search: SearchNavigationHelper) =>
-    events.subscribe(LinkPathTypesKeys.Hotel, (event) => void search().handleHotelSearchDeeplink(event)),
+    listen(events, LinkPathTypesKeys.Hotel, (event) => void search().handleHotelSearchDeeplink(event)),
   ServiceKeys.PublisherSubscriber,
   ServiceKeys.SearchNavigationHelper,
 );
 
 const registerMyBookingsNavigationListener = withDependencies(
   (events: EventBus, bookings: typeof BookingNavigationHelper) =>
-    events.subscribe(LinkPathTypesKeys.Bookings, () => bookings.navigateToBookingsScreen()),
+    listen(events, LinkPathTypesKeys.Bookings, () => bookings.navigateToBookingsScreen()),
   ServiceKeys.PublisherSubscriber,
   ServiceKeys.BookingNavigationHelper,
 );
 
 const registerBookingDetailsNavigationListener = withDependencies(
   (events: EventBus, bookings: typeof BookingNavigationHelper) =>
-    events.subscribe(LinkPathTypesKeys.BookingsDetails, ({ params }) => {
+    listen(events, LinkPathTypesKeys.BookingsDetails, ({ params }) => {
       bookings.navigateToBookingsScreen();
       const bookingId = readBookingId(params?.bookingId);
       if (bookingId !== undefined) {

@@ -6,6 +6,7 @@ import type { cancelOngoingRequest } from '../../../core/networking/client/cance
 import { isCancelled } from '../../../core/networking/client/isCancelled';
 import { RunCounter } from '../../../core/runCounter';
 import type { CheckoutNavigationHelper } from '../../../navigation/helpers/checkoutNavigationHelper';
+import { linkLookups } from '../../../navigation/links/linkLookups';
 import { SearchProductType } from '../../search/model/searchVocabulary';
 import type { CheckoutCreateQuotedCartRepository } from './checkoutCreateQuotedCart';
 import type { CreateHotelCheckoutWebviewParams } from './createHotelCheckoutWebviewParams';
@@ -28,6 +29,7 @@ export const _showHotelNativeCheckout = function showHotelNativeCheckout(
   store: Store,
   ...[roomSelection, travellers, trackingIds]: Parameters<ShowHotelNativeCheckout>
 ): void {
+  linkLookups.leaveBehind();
   store.setState({ roomSelection, travellers, trackingIds });
   checkoutNavigationHelper().navigateToHotelCheckoutScreen();
 };

@@ -2,6 +2,7 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
+import { linkLookups } from '../../../navigation/links/linkLookups';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
 import type { SetFlightSearchPreferences } from '../actions/setFlightSearchPreferences';
 import type { SetupWeb2AppSearchId } from '../actions/setupWeb2AppSearchId';
@@ -16,8 +17,9 @@ export type AdaptFlightSearchPreferencesFromQuery = (
 export type AdaptFlightVoucherFromQuery = (query: LinkQuery) => FlightVoucher | undefined;
 
 type Outcome = { success: boolean; voucher?: FlightVoucher };
+const failure: Outcome = { success: false };
 
-/** Makes a link's flight search the current one. A link whose departure has passed changes nothing. */
+/** Makes a link's flight search the current one, unless its departure has passed or nobody waits for it any more. */
 export const _onHandleFlightResultsDeepLinkData = async function onHandleFlightResultsDeepLinkData(
   adaptSearchPreferences: AdaptFlightSearchPreferencesFromQuery,
   adaptVoucher: AdaptFlightVoucherFromQuery,
@@ -26,7 +28,11 @@ export const _onHandleFlightResultsDeepLinkData = async function onHandleFlightR
   dateGenerator: Pick<UnixDateGenerator, 'now' | 'isAfter'>,
   { params = {} }: LinkEvent,
 ): Promise<Outcome> {
+  const isAwaited = linkLookups.join();
   const searchPreferences = await adaptSearchPreferences(params);
+  if (!isAwaited()) {
+    return failure;
+  }
   if (
     !searchPreferences ||
     dateGenerator.isAfter(dateGenerator.now(), searchPreferences.departureDate ?? 0)
@@ -38,8 +44,6 @@ export const _onHandleFlightResultsDeepLinkData = async function onHandleFlightR
   setupWeb2AppSearchId(params.searchId ? String(params.searchId) : undefined);
   return { success: true, voucher };
 };
-
-const failure: Outcome = { success: false };
 
 export const onHandleFlightResultsDeepLinkData: (linkEvent: LinkEvent) => Promise<Outcome> = withDependencies(
   atomicAction(_onHandleFlightResultsDeepLinkData, failure),

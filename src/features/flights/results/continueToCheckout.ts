@@ -1,5 +1,6 @@
 import { flightStore } from '../../../core/stores/flightStore';
 import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
+import { linkLookups } from '../../../navigation/links/linkLookups';
 import { shouldShowCheckoutFares } from '../../checkout/shouldShowCheckoutFares';
 import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
 import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
@@ -14,6 +15,7 @@ import { describeFlight } from './resultsTracking';
 
 /** Leads with the chosen flight to the app's own checkout, to the choice of its fare or to the web page. */
 export function continueToCheckout(priceType: string): void {
+  linkLookups.leaveBehind();
   flightFunnelStore.getState().chooseFlightPriceType(priceType);
   const { flight } = flightFunnelStore.getState();
   const { searchId, clickId } = flightStore.getState();

@@ -2,6 +2,7 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { DateToUnixConverter } from '../../../core/services/dates/dateToUnixConverter';
+import { linkLookups } from '../../../navigation/links/linkLookups';
 import type { SearchParametersRetriever } from '../model/defaultSearchParametersRetriever';
 import { keepCalendarDay } from '../model/keepCalendarDay';
 import type { HotelSearchPreferences, TravellersRoom, UnixSeconds } from '../model/searchRecords';
@@ -87,9 +88,10 @@ export const _handleHotelSearchDeeplinkEventData = async function handleHotelSea
   setSearchPreferences: typeof setMainSearchPreferences,
   query: HotelLinkQuery,
 ): Promise<void> {
+  const isAwaited = linkLookups.join();
   // A link that names no place only leads to the form: the traveller's own search stays.
   const preferences = query.destination ? await adaptFromQuery(query) : undefined;
-  if (preferences) {
+  if (preferences && isAwaited()) {
     setSearchPreferences(preferences, SearchProductType.hotel);
   }
 };

@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { linkLookups } from '../../../navigation/links/linkLookups';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { Later } from '../../../ui/components/Later';
 import { Color } from '../../../ui/tokens/color';
@@ -70,6 +71,7 @@ export function SearchEditableHeader({
     const error = checkSearchMaskError(productType, editedMask);
     showError(error);
     if (!error) {
+      linkLookups.leaveBehind();
       setSearchMask(replacePassedDates(productType, editedMask));
       close();
     }

@@ -1,6 +1,7 @@
 import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
 import { isFeatureFlagEnabled } from '../../../core/config/featureFlags/isFeatureFlagEnabled';
 import { atomicAction } from '../../../core/di/atomicAction';
+import { linkLookups } from '../../../navigation/links/linkLookups';
 import { getHotelSearchType } from '../../hotels/getHotelSearchType';
 import { HotelSearchType } from '../model/hotelSearchType';
 import type { SearchMask } from '../model/searchRecords';
@@ -58,5 +59,6 @@ export const showResults: ShowResults = atomicAction(function showResults(
   product: SearchProductType,
   searchMask: SearchMask,
 ): void {
+  linkLookups.leaveBehind();
   roads[product](searchMask);
 });

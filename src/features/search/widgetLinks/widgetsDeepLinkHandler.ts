@@ -7,6 +7,7 @@ import { TrackingSubsources } from '../../../core/stores/trackingSubsources';
 import { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
 import { searchNavigationHelper } from '../../../navigation/helpers/searchNavigationHelper';
 import { DeepLinkError, type LinkHandler } from '../../../navigation/links/linkHandler';
+import { linkLookups } from '../../../navigation/links/linkLookups';
 import type { LinkParameters } from '../../../navigation/links/linkPathTypesKeys';
 import { readBookingId } from '../../../navigation/links/readBookingId';
 import { decodeQueryString } from '../../../navigation/links/uri';
@@ -115,6 +116,7 @@ async function handleWidgetLink(
   widgetAnalytics = widgetAnalyticsTracker,
   store: Pick<typeof searchStore, 'setState'> = searchStore,
 ): Promise<void> {
+  linkLookups.leaveBehind();
   if (address.includes('booking')) {
     openBooking(address, widgetAnalytics);
   } else if (address.includes('inspiration')) {

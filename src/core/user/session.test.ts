@@ -8,6 +8,9 @@ import './registration';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import * as SecureStore from 'expo-secure-store';
+import { Traveller } from '../../features/checkout/cart/traveller';
+import { flightFunnelStore } from '../../features/checkout/store/flightFunnelStore';
+import { getSearchUserId } from '../../features/hotels/search/query/getSearchUserId';
 import { BookingNetworkingClientServiceProvider } from '../../features/trips/data/backEnd/endpoints';
 import { aTrip } from '../../features/trips/tripBuilders';
 import { httpClient } from '../../platform/httpClient';
@@ -22,6 +25,7 @@ import { ServiceKeys } from '../di/serviceKeys';
 import { networkingClientOptionsBuilder } from '../networking/client/networkingClientOptionsBuilder';
 import { encryptedAuthenticationTokenProvider } from '../networking/tokens/encryptedAuthenticationTokenProvider';
 import { encryptedStorageMPTokenProvider } from '../networking/tokens/encryptedStorageMPTokenProvider';
+import { jwtTokenUUIDProvider } from '../networking/tokens/jwTokenUUIDProvider';
 import { Resource } from '../resource';
 import { aConsentChoice } from '../services/consent/consentBuilders';
 import { ConsentType } from '../services/consent/consentVocabulary';
@@ -191,9 +195,16 @@ describe('signing in', () => {
     ['comes without any detail', { data: { errors: [] } }, '1002'],
   ])('an account that %s leaves nobody signed in', async (_how, reply, status) => {
     answer.mockReturnValueOnce(reply);
-    await expect(authenticate('Home')).resolves.toBe(true);
+    const showToast = jest.fn();
+    publisherSubscriberService.subscribe('toast_show', showToast);
+    await expect(authenticate('Home')).resolves.toBeUndefined();
+    publisherSubscriberService.unsubscribe('toast_show');
+    expect(showToast).toHaveBeenCalledTimes(1);
     expect(userStore.getState().user).toMatchObject({ data: undefined, error: new Error(status) });
-    await expect(encryptedUserStorage.get()).resolves.toBeUndefined();
+    expect([...secrets.keys()].filter((name) => name !== 'names-of-entries')).toEqual([]);
+    expect(identity.clearCredentials.mock.invocationCallOrder.at(-1)).toBeGreaterThan(
+      identity.saveCredentials.mock.invocationCallOrder[0],
+    );
     expect(JSON.stringify(telemetry.recent())).not.toContain('new-access-token');
   });
 });
@@ -257,9 +268,11 @@ describe('signing out', () => {
   test('leaves nothing of the traveller but the distributed session', async () => {
     await encryptedStorageMPTokenProvider.set('token');
     bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false } });
+    flightFunnelStore.setState({ cartId: 'cart-1', travellers: new Resource([new Traveller()]) });
     const before = eventsNamed('logout_success').length;
     await signOut();
     expect(userStore.getState()).toMatchObject({ user: new Resource(), authToken: new Resource() });
+    expect(flightFunnelStore.getState()).toMatchObject({ cartId: 'cart-1', travellers: new Resource() });
     expect(bookingsStore.getState()).toEqual(noBookings);
     expect([...secrets.keys()].filter((name) => name !== 'names-of-entries')).toEqual(['md_ogg_jlndo']);
     expect(eventsNamed('logout_success')).toHaveLength(before + 1);
@@ -360,5 +373,17 @@ describe('the distributed session', () => {
     await trelmoDistributedSessionService.refreshSession();
     await expect(AsyncStorage.getItem('md_ogg_jlndo_version')).resolves.toBe('2');
     expect(answer.mock.lastCall?.[0].url).toMatch(/\/trelmo\/handshake$/);
+  });
+
+  test('whoever needs its token asks for one, together with all others, and again after a failure', async () => {
+    const claims = { uuid: 'u1' };
+    answer.mockReturnValueOnce({ status: 503 });
+    const [cart, search] = await Promise.allSettled([jwtTokenUUIDProvider.get(), getSearchUserId()]);
+    expect([cart.status, search.status]).toEqual(['rejected', 'rejected']);
+    expect(answer).toHaveBeenCalledTimes(1);
+    answer.mockReturnValueOnce({ headers: { 'x-cv-mpt': aToken(claims) } });
+    await expect(Promise.all([jwtTokenUUIDProvider.get(), getSearchUserId()])).resolves.toEqual(['u1', 'u1']);
+    await jwtTokenUUIDProvider.get();
+    expect(answer).toHaveBeenCalledTimes(2);
   });
 });

@@ -65,9 +65,23 @@ test('the account token is stored with its "bearer" word and given with or witho
 
 test('the uuid comes from the multipurpose token and fails without one', async () => {
   const tokens = new EncryptedStorageMPTokenProvider(encrypted);
-  const uuids = new JWTokenUUIDProvider(tokens, new JwtTokenDecoder());
+  const uuids = new JWTokenUUIDProvider({ getToken: () => tokens.get() }, new JwtTokenDecoder());
   await expect(uuids.get()).rejects.toThrow();
   const claims = Buffer.from('{"uuid":"u-1"}').toString('base64url');
   await tokens.set(`e30.${claims}.x`);
   await expect(uuids.get()).resolves.toBe('u-1');
+});
+
+test('a multipurpose token that the device can’t write serves until the next one comes or it is removed', async () => {
+  const tokens = new EncryptedStorageMPTokenProvider(encrypted);
+  const write = jest.spyOn(encryptedStorage, 'setItem');
+  write.mockRejectedValueOnce(new Error('full'));
+  await expect(tokens.set('first')).resolves.toBe(false);
+  await expect(tokens.get()).resolves.toBe('first');
+  await tokens.set('second');
+  await expect(tokens.get()).resolves.toBe('second');
+  write.mockRejectedValueOnce(new Error('full'));
+  await tokens.set('third');
+  await tokens.remove();
+  await expect(tokens.get()).resolves.toBeUndefined();
 });

@@ -1,19 +1,16 @@
 import { type JwtTokenDecoder, jwtTokenDecoder } from '../../services/tools/jwtTokenDecoder';
-import {
-  type EncryptedStorageMPTokenProvider,
-  encryptedStorageMPTokenProvider,
-} from './encryptedStorageMPTokenProvider';
+import { trelmoDistributedSessionService } from '../../user/session/trelmoDistributedSessionService';
 
 /** The id of the distributed session's user, a claim of the multipurpose token. */
 export class JWTokenUUIDProvider {
   constructor(
-    private readonly mpTokenProvider: Pick<EncryptedStorageMPTokenProvider, 'get'>,
+    private readonly session: Pick<typeof trelmoDistributedSessionService, 'getToken'>,
     private readonly tokenDecoder: JwtTokenDecoder,
   ) {}
 
   /** Fails without a readable token: what needs the id can't go on without it. */
   async get(): Promise<string> {
-    const token = await this.mpTokenProvider.get();
+    const token = await this.session.getToken();
     const { uuid } = this.tokenDecoder.decode(token ?? '');
     if (typeof uuid !== 'string') {
       throw new Error('The multipurpose token holds no uuid');
@@ -22,4 +19,4 @@ export class JWTokenUUIDProvider {
   }
 }
 
-export const jwtTokenUUIDProvider = new JWTokenUUIDProvider(encryptedStorageMPTokenProvider, jwtTokenDecoder);
+export const jwtTokenUUIDProvider = new JWTokenUUIDProvider(trelmoDistributedSessionService, jwtTokenDecoder);

@@ -5,12 +5,12 @@ import {
 } from '../../networking/client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../../networking/client/networkingClientWithCache';
 import { UtilityNetworkingClientServiceProvider } from '../../networking/endpoints/utilityNetworkingClientServiceProvider';
-import {
-  type EncryptedKeyValueStorage,
-  encryptedKeyValueStorage,
-} from '../../networking/storage/encryptedKeyValueStorage';
 import { type KeyValueStorage, keyValueStorage } from '../../networking/storage/keyValueStorage';
 import { StorageKeys } from '../../networking/storage/storageKeys';
+import {
+  type EncryptedStorageMPTokenProvider,
+  encryptedStorageMPTokenProvider,
+} from '../../networking/tokens/encryptedStorageMPTokenProvider';
 import {
   type QortivApiKeyProvider,
   qortivApiKeyProvider,
@@ -26,12 +26,15 @@ const BRAND_WEB_SITE = process.env.EXPO_PUBLIC_SESSION_WEB_SITE || Hosts.webSite
  * where an interceptor stores it.
  */
 export class TrelmoDistributedSessionService {
+  /** The newest one that is under way. */
+  private handshake: Promise<void> | undefined;
+
   constructor(
     private readonly client: Pick<NetworkingClientWithCache, 'post'>,
     private readonly optionsBuilder: Pick<NetworkingClientOptionsBuilder, 'build'>,
     private readonly apiKeyProvider: Pick<QortivApiKeyProvider, 'get'>,
     private readonly storage: Pick<KeyValueStorage, 'getItem' | 'setItem'>,
-    private readonly encryptedStorage: Pick<EncryptedKeyValueStorage, 'removeItem'>,
+    private readonly tokenProvider: Pick<EncryptedStorageMPTokenProvider, 'get' | 'remove'>,
   ) {}
 
   /** A token of an earlier version of the session, or of one that can't be read, is of no use any more. */
@@ -42,8 +45,34 @@ export class TrelmoDistributedSessionService {
     }
   }
 
+  /** The token, for who can't go on without it: where there is none, one handshake brings it to all who wait. */
+  async getToken(): Promise<string | undefined> {
+    const token = await this.tokenProvider.get();
+    if (token) {
+      return token;
+    }
+    await (this.handshake ?? this.refreshSession());
+    return this.tokenProvider.get();
+  }
+
   /** Opens the session or renews it. A failure leaves everything as it was. */
   async refreshSession(): Promise<void> {
+    const handshake = this.shakeHands();
+    this.handshake = handshake;
+    try {
+      await handshake;
+    } finally {
+      if (this.handshake === handshake) {
+        this.handshake = undefined;
+      }
+    }
+  }
+
+  async removeSession(): Promise<void> {
+    await this.tokenProvider.remove();
+  }
+
+  private async shakeHands(): Promise<void> {
     const apiKey = this.apiKeyProvider.get();
     const options = this.optionsBuilder.build(false, false, false, undefined, undefined, apiKey);
     try {
@@ -54,10 +83,6 @@ export class TrelmoDistributedSessionService {
       // The client has logged it, and the next handshake tries again.
     }
   }
-
-  async removeSession(): Promise<void> {
-    await this.encryptedStorage.removeItem(StorageKeys.encryptedKeys.mpToken);
-  }
 }
 
 export const trelmoDistributedSessionService = new TrelmoDistributedSessionService(
@@ -65,5 +90,5 @@ export const trelmoDistributedSessionService = new TrelmoDistributedSessionServi
   networkingClientOptionsBuilder,
   qortivApiKeyProvider,
   keyValueStorage,
-  encryptedKeyValueStorage,
+  encryptedStorageMPTokenProvider,
 );

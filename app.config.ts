@@ -1,7 +1,9 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { isSetUp, tellMissingSettings } from './scripts/outsideServices';
+import { namePurposes, permissionQuestions } from './scripts/permissionQuestions';
 import { SecureAssociatedDomains } from './src/core/config/hosts';
+import { targetedLanguages } from './src/localization/languages';
 import { appIdentity } from './src/platform/appIdentity';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
@@ -50,6 +52,25 @@ const sentryUpload: Plugins =
       ]
     : [];
 
+/** Only with it the app tracks travellers across apps, and asks whether it may. */
+const isTracking = isSetUp('AppsFlyer');
+const tracking: Plugins = isTracking
+  ? [
+      'react-native-appsflyer',
+      ['expo-tracking-transparency', { userTrackingPermission: permissionQuestions.en?.tracking }],
+    ]
+  : [];
+
+/** A sandbox on this machine has no certificate, and Android wouldn't speak to it. */
+const plainSandbox: Plugins = process.env.EXPO_PUBLIC_SANDBOX?.startsWith('http:')
+  ? [['expo-build-properties', { android: { usesCleartextTraffic: true } }]]
+  : [];
+
+const askedIn = Object.entries(permissionQuestions).map(([language, texts]) => [
+  language,
+  { ios: namePurposes(texts, isTracking) },
+]);
+
 tellMissingSettings();
 
 const config: ExpoConfig = {
@@ -61,13 +82,15 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
+  locales: Object.fromEntries(askedIn),
   ios: {
     bundleIdentifier: bundleId,
     supportsTablet: false,
     buildNumber: String(buildNumber),
     associatedDomains: [...bookingHosts, shortLinkHost].map((host) => `applinks:${host}`),
     privacyManifests: {
-      NSPrivacyTracking: isSetUp('AppsFlyer'),
+      // Whoever tracks has to name its domains: the SDK's own declaration does both.
+      NSPrivacyTracking: false,
       NSPrivacyCollectedDataTypes: collectedData.map((type) => ({
         NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
         NSPrivacyCollectedDataTypeLinked: true,
@@ -79,15 +102,24 @@ const config: ExpoConfig = {
         NSPrivacyAccessedAPITypeReasons: [reason],
       })),
     },
+    // The libraries of map and PDF could use both. The app never does, but Apple wants the purposes.
+    infoPlist: {
+      NSLocationWhenInUseUsageDescription: permissionQuestions.en?.location,
+      NSPhotoLibraryUsageDescription: permissionQuestions.en?.photos,
+    },
     ...firebase?.ios,
   },
   android: {
     package: bundleId,
     versionCode: buildNumber,
-    // The map could show where the traveller is; this app never asks.
+    // What the template and libraries ask for, and this app never uses.
     blockedPermissions: [
       'android.permission.ACCESS_COARSE_LOCATION',
       'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      ...(isTracking ? [] : ['com.google.android.gms.permission.AD_ID']),
     ],
     // Hosts and paths of one filter go together in every combination, so the short links have their own.
     intentFilters: [
@@ -111,17 +143,19 @@ const config: ExpoConfig = {
     [
       'expo-calendar',
       {
-        calendarPermission: 'The app adds the trips that you choose to your calendar.',
+        calendarPermission: permissionQuestions.en?.calendar,
         remindersPermission: false,
       },
     ],
     '@config-plugins/react-native-pdf',
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'With your permission we show you offers that suit you, in other apps too.' },
-    ],
+    // So that the phone's settings offer the app's languages.
+    ['expo-localization', { supportedLocales: [...targetedLanguages] }],
+    // Keeps secrets out of Android's backup.
+    ['expo-secure-store', { faceIDPermission: false }],
+    './scripts/withOwnBackupRules.js',
+    ...tracking,
+    ...plainSandbox,
     ...(firebase?.plugins ?? []),
-    ...(isSetUp('AppsFlyer') ? ['react-native-appsflyer'] : []),
     ...sentryUpload,
   ],
 };

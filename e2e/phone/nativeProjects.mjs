@@ -44,25 +44,43 @@ function readProjects(settings) {
     isFirebaseWithoutAdvertising: read('ios/Podfile').includes(
       '$RNFirebaseAnalyticsWithoutAdIdSupport = true',
     ),
-    isTracking: /<key>NSPrivacyTracking<\/key>\s*<true\/>/.test(read('ios/Vantoro/PrivacyInfo.xcprivacy')),
     permissions: find(manifest, /<uses-permission android:name="([^"]+)"\/>/g),
     questions: find(plist, /<key>NS(\w+)UsageDescription<\/key>/g),
+    germanQuestions: find(
+      read('ios/Vantoro/Supporting/de.lproj/InfoPlist.strings'),
+      /^NS(\w+)UsageDescription/gm,
+    ),
+    languages: {
+      android: find(
+        read('android/app/src/main/res/xml/locales_config.xml'),
+        /<locale android:name="([^"]+)"/g,
+      ),
+      ios: find(
+        /<key>CFBundleLocalizations<\/key>\s*<array>(.*?)<\/array>/s.exec(plist)?.[1] ?? '',
+        /<string>([^<]+)/g,
+      ),
+    },
+    rulesOfBackup: find(
+      manifest,
+      /android:(?:fullBackupContent|dataExtractionRules)="@xml\/secure_store_(\w+)"/g,
+    ),
     askableSchemes: find(plist, /<string>(tel|mailto)<\/string>/g),
   };
 }
 
 /** The SDKs bring permissions of their own with their native parts; the projects ask for none on their behalf. */
+const languages = ['de', 'en', 'en-GB', 'fr', 'it'];
+const questions = ['Calendars', 'CalendarsFullAccess', 'LocationWhenInUse', 'PhotoLibrary'];
 const always = {
   permissions: [
     'android.permission.INTERNET',
     'android.permission.READ_CALENDAR',
-    'android.permission.SYSTEM_ALERT_WINDOW',
     'android.permission.VIBRATE',
     'android.permission.WRITE_CALENDAR',
-    'com.google.android.gms.permission.AD_ID',
   ],
-  questions: ['Calendars', 'CalendarsFullAccess', 'UserTracking'],
   askableSchemes: ['mailto', 'tel'],
+  languages: { android: languages, ios: languages },
+  rulesOfBackup: ['backup_rules', 'data_extraction_rules'],
 };
 const packages = [
   '@react-native-firebase/analytics',
@@ -81,7 +99,8 @@ assert.deepEqual(readProjects(buildSettings.played), {
   hasGoogleServices: false,
   frameworks: undefined,
   isFirebaseWithoutAdvertising: false,
-  isTracking: false,
+  questions,
+  germanQuestions: questions,
 });
 assert.deepEqual(readProjects(buildSettings.vendors), {
   ...always,
@@ -92,7 +111,9 @@ assert.deepEqual(readProjects(buildSettings.vendors), {
   hasGoogleServices: true,
   frameworks: 'static',
   isFirebaseWithoutAdvertising: true,
-  isTracking: true,
+  permissions: [...always.permissions, 'com.google.android.gms.permission.AD_ID'],
+  questions: [...questions, 'UserTracking'],
+  germanQuestions: [...questions, 'UserTracking'],
 });
 console.log(
   'Without settings the native projects hold nothing of the outside services, with them everything.',

@@ -1,6 +1,6 @@
 import { clock } from './clock';
 import { type DeepLinkResult, installAttribution as played } from './installAttribution.ts';
-import { loadSdk } from './vendorSdk';
+import { isAttributionSetUp, loadSdk } from './vendorSdk';
 
 export * from './installAttribution.ts';
 
@@ -81,9 +81,4 @@ function createAppsFlyer(): typeof played {
   };
 }
 
-export const installAttribution =
-  process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY &&
-  process.env.EXPO_PUBLIC_APP_STORE_APP_ID &&
-  !process.env.EXPO_PUBLIC_SANDBOX
-    ? loadSdk(createAppsFlyer, played)
-    : played;
+export const installAttribution = isAttributionSetUp() ? loadSdk(createAppsFlyer, played) : played;

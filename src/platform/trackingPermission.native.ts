@@ -5,9 +5,11 @@ import {
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
 import type { TrackingPermission, TrackingPermissionResult } from './trackingPermission';
+import { isAttributionSetUp } from './vendorSdk';
 
 async function answer(ask: () => Promise<PermissionResponse>): Promise<TrackingPermissionResult> {
-  if (!isAvailable()) {
+  // Without the service iOS has no text for the question, and ends an app that even looks.
+  if (!isAttributionSetUp() || !isAvailable()) {
     return 'unavailable';
   }
   const { granted, status } = await ask();

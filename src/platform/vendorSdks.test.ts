@@ -49,6 +49,12 @@ const mockAppsFlyer = {
 };
 jest.mock('react-native-appsflyer', () => ({ __esModule: true, default: mockAppsFlyer }));
 
+const mockCheckTracking = jest.fn(async () => ({ granted: true }));
+jest.mock('expo-tracking-transparency', () => ({
+  isAvailable: () => true,
+  getTrackingPermissionsAsync: mockCheckTracking,
+}));
+
 beforeEach(() => {
   jest.resetModules();
   jest.clearAllMocks();
@@ -75,6 +81,11 @@ test('without a setting, in a sandbox build and without its native part a servic
   delete process.env.EXPO_PUBLIC_SANDBOX;
   delete process.env.EXPO_PUBLIC_APP_STORE_APP_ID;
   expect(await isPlayed()).toBe(true);
+
+  // iOS ends an app that looks for the permission and has no text for the question.
+  const { trackingPermission } = await import('./trackingPermission.native');
+  expect(await trackingPermission.check()).toBe('unavailable');
+  expect(mockCheckTracking).not.toHaveBeenCalled();
 
   const { loadSdk } = await import('./vendorSdk');
   const failToLoad = () => {

@@ -51,16 +51,27 @@ test('a change of language or country ends the shared session and is logged; the
 test.each([
   { case: 'a stored session counts even when it can’t be renewed now', token: 'abc', restored: true },
   { case: 'without a token nobody is signed in', token: undefined, restored: false },
-])('$case', async ({ token, restored }) => {
+  { case: 'a session without a traveller ends', token: 'abc', isEmpty: async () => true, restored: false },
+  {
+    case: 'a storage that can’t be read ends no session',
+    token: 'abc',
+    isEmpty: () => Promise.reject(new Error('locked')),
+    restored: true,
+  },
+])('$case', async ({ token, isEmpty = async () => false, restored }) => {
   const setState = jest.fn();
   const prefetchTrips = jest.fn(async () => undefined);
+  let storedToken = token;
   const refresher = new UserSessionRefresher(
-    { get: async () => token },
-    { get: async () => undefined },
+    { get: async () => storedToken },
+    { get: async () => undefined, isEmpty },
     { setState },
     async () => undefined,
     prefetchTrips,
     () => Promise.reject(new Error('no connection')),
+    async () => {
+      storedToken = undefined;
+    },
   );
   await refresher.init();
   await refresher.synchronise();

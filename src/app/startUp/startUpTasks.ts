@@ -7,6 +7,7 @@ import { userStore } from '../../core/stores/userStore';
 import { trackUserAuthenticationState } from '../../core/user/analytics/trackUserAuthenticationState';
 import { getValidCredentials } from '../../core/user/session/getValidCredentials';
 import { setTravelBuddies } from '../../core/user/session/setTravelBuddies';
+import { signOut } from '../../core/user/session/signOut';
 import { trelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
 import { encryptedUserStorage } from '../../core/user/storage/encryptedUserStorage';
 import { notificationsTrackingHelper } from '../../features/consent/crm/notificationsTrackingHelper';
@@ -33,6 +34,7 @@ const userSessionRefresher = new UserSessionRefresher(
   setTravelBuddies,
   prefetchTrips,
   getValidCredentials,
+  signOut,
 );
 
 // Made once: some of them run again when the connection comes back.

@@ -12,11 +12,12 @@ const LONGEST_WAIT = 4_000;
 export class UserSessionRefresher {
   constructor(
     private readonly tokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
-    private readonly userStorage: Pick<EncryptedUserStorage, 'get'>,
+    private readonly userStorage: Pick<EncryptedUserStorage, 'get' | 'isEmpty'>,
     private readonly userStore: Pick<Store<UserState>, 'setState'>,
     private readonly setTravelBuddies: () => Promise<unknown>,
     private readonly prefetchTrips: () => Promise<unknown>,
     private readonly getValidCredentials: () => Promise<unknown>,
+    private readonly signOut: () => Promise<unknown>,
   ) {}
 
   async init(): Promise<void> {
@@ -27,6 +28,11 @@ export class UserSessionRefresher {
       return;
     }
     const user = await this.userStorage.get();
+    // Left by a sign-in that ended halfway: the app would show nobody whom one could sign out.
+    if (!user && (await this.userStorage.isEmpty().catch(() => false))) {
+      await this.signOut();
+      return;
+    }
     this.userStore.setState({ user: new Resource(user), authToken: new Resource(token) });
     await this.setTravelBuddies();
   }

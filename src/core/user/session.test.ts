@@ -89,6 +89,11 @@ const eventsNamed = (name: string) =>
     .recent()
     .filter((event) => event.name === name || event.message === name)
     .map(({ parameters }) => parameters);
+/** Signing in clears what an earlier session left. */
+const signIn = async () => {
+  await authenticate('Home');
+  identity.clearCredentials.mockClear();
+};
 const changePassword = () =>
   networkingClientWithCache.put(
     UserNetworkingClientServiceProvider.ChangePassword(),
@@ -220,7 +225,7 @@ describe('an expired session', () => {
   });
 
   test('is over when the renewed request is refused too', async () => {
-    await authenticate('Home');
+    await signIn();
     answer.mockReturnValueOnce({ status: 401 }).mockReturnValueOnce({ status: 401 });
     answer.mockClear();
     await expect(saveAccount()).rejects.toMatchObject({ status: 1000 });
@@ -230,7 +235,7 @@ describe('an expired session', () => {
   });
 
   test('doesn’t end the next one when its last refusal comes late', async () => {
-    await authenticate('Home');
+    await signIn();
     answer.mockReturnValueOnce({ status: 401 }).mockImplementationOnce(() => {
       void encryptedAuthenticationTokenProvider.set('token of the next session');
       return { status: 401 };
@@ -243,7 +248,7 @@ describe('an expired session', () => {
     ['NO CREDENTIALS were found', 1],
     ['Network timeout', 0],
   ])('a renewal that fails with "%s" signs out %d times', async (message, signOuts) => {
-    await authenticate('Home');
+    await signIn();
     identity.getCredentials.mockRejectedValueOnce(new Error(message));
     await expect(saveAccount()).rejects.toMatchObject({ status: 1000 });
     expect(identity.clearCredentials).toHaveBeenCalledTimes(signOuts);
@@ -263,7 +268,7 @@ describe('an expired session', () => {
 });
 
 describe('signing out', () => {
-  beforeEach(() => authenticate('Home'));
+  beforeEach(signIn);
 
   test('leaves nothing of the traveller but the distributed session', async () => {
     await encryptedStorageMPTokenProvider.set('token');
@@ -304,10 +309,11 @@ describe('signing out', () => {
     const caller = getValidCredentials();
     await signOut();
     await authenticate('Home');
+    identity.clearCredentials.mockClear();
     endRenewal();
     await expect(caller).rejects.toThrow('expired');
     expect(userStore.getState().authToken.data).toBe('new-access-token');
-    expect(identity.clearCredentials).toHaveBeenCalledTimes(1);
+    expect(identity.clearCredentials).not.toHaveBeenCalled();
   });
 
   test('a session that stays stored is no success', async () => {

@@ -27,7 +27,7 @@ export const _authenticate = async function authenticate(
   store: Pick<typeof userStore, 'getState' | 'setState'>,
   screenName: AuthenticateTrackingScreen,
   screenHint: Auth0Screen = Auth0Screen.LogIn,
-): Promise<boolean> {
+): Promise<boolean | undefined> {
   const { user, authToken } = store.getState();
   const showLoading = () => store.setState({ user: user.load(), authToken: authToken.load() });
   tracking.trackAuthenticateCTAClick(screenName, screenHint);
@@ -40,8 +40,12 @@ export const _authenticate = async function authenticate(
       showLoading();
       credentials = await identity.authorize(screenHint);
     }
-    await handleLogin(screenName, credentials);
-    return true;
+    if (await handleLogin(screenName, credentials)) {
+      return true;
+    }
+    // It has been reported there.
+    showErrorToast();
+    return undefined;
   } catch (error) {
     store.setState({ user: user.reset(), authToken: authToken.failure(error), travelBuddies: [] });
     const message = getErrorMessage(error);

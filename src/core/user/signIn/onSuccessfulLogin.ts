@@ -8,6 +8,7 @@ import type { userStore } from '../../stores/userStore';
 import type { Auth0TrackingHelper } from '../analytics/auth0TrackingHelper';
 import type { AuthenticateTrackingScreen } from '../analytics/authenticateTracking';
 import { forgetEarlierSession } from '../session/forgetEarlierSession';
+import { sessions } from '../session/sessions';
 import type { UserAuthenticationStoreHandler } from '../session/userAuthenticationStoreHandler';
 import type { adaptAuth0JwtToken } from './adaptAuth0JwtToken';
 import type { onAuthorizationError } from './onAuthorizationError';
@@ -17,7 +18,7 @@ type StoreHandler = Pick<
   'callGetUserInformationEndpoint' | 'adaptUser' | 'saveUserToUserStorage'
 >;
 
-/** Turns fresh credentials into a stored traveller whom the whole app sees. */
+/** Turns fresh credentials into a stored traveller whom the whole app sees. Without one, nothing of them stays. */
 export const _onSuccessfulLogin = async function onSuccessfulLogin(
   decoder: Pick<JwtTokenDecoder, 'decode'>,
   adaptToken: typeof adaptAuth0JwtToken,
@@ -31,12 +32,16 @@ export const _onSuccessfulLogin = async function onSuccessfulLogin(
   widgetBookings: { synchroniseData(): Promise<unknown> },
   screenName: AuthenticateTrackingScreen,
   credentials: Credentials,
-) {
+): Promise<boolean> {
+  await forgetEarlierSession();
+  const isSameSession = sessions.join();
   try {
     const { strategy: platform } = adaptToken(decoder.decode(credentials.idToken ?? ''));
-    await forgetEarlierSession();
     await keepCredentials(credentials);
     const record = await storeHandler.callGetUserInformationEndpoint(platform);
+    if (!isSameSession()) {
+      throw new Error('another session has begun');
+    }
     const user = storeHandler.adaptUser(record, platform);
     await storeHandler.saveUserToUserStorage(user, platform);
     store.setState((state) => ({ user: state.user.success(user) }));
@@ -45,8 +50,12 @@ export const _onSuccessfulLogin = async function onSuccessfulLogin(
     // What is on the device is as new as the session. The trips tab may have begun to load the same.
     void prefetchTrips(false);
     void widgetBookings.synchroniseData();
+    return true;
   } catch (error) {
-    markFailure(error);
+    if (isSameSession()) {
+      await forgetEarlierSession();
+      markFailure(error);
+    }
     throw new Error(`user error: ${getErrorMessage(error)}`);
   }
 };
@@ -54,13 +63,14 @@ export const _onSuccessfulLogin = async function onSuccessfulLogin(
 /** A failure is reported with the screen alone: the other arguments hold credentials. */
 const onlyScreenName = (...args: Parameters<typeof _onSuccessfulLogin>) => ({ screenName: args[10] });
 
+/** Tells whether somebody is signed in now. */
 export type OnSuccessfulLogin = (
   screenName: AuthenticateTrackingScreen,
   credentials: Credentials,
-) => Promise<void>;
+) => Promise<boolean>;
 
 export const onSuccessfulLogin: OnSuccessfulLogin = withDependencies(
-  atomicAction(_onSuccessfulLogin, undefined, onlyScreenName),
+  atomicAction(_onSuccessfulLogin, false, onlyScreenName),
   ServiceKeys.JwtTokenDecoder,
   ServiceKeys.AdaptAuth0JwtToken,
   ServiceKeys.AuthenticationStoreHandler,

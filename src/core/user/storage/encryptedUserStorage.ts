@@ -21,6 +21,11 @@ export class EncryptedUserStorage {
     return isRecord(stored) ? this.adapter.adapt(stored, stored.signInPlatform) : undefined;
   }
 
+  /** Fails when that can't be told: a storage that can't be read isn't empty. */
+  async isEmpty(): Promise<boolean> {
+    return (await this.storage.getItemToChange(USER_KEY)) === undefined;
+  }
+
   set(user: User): Promise<boolean> {
     return this.storage.setItem(USER_KEY, JSON.stringify(user));
   }

@@ -12,6 +12,7 @@ import {
   useRef,
 } from 'react';
 import { ListCell } from '../../../platform/ListCell';
+import { growingList } from '../../../ui/components/lists/growingList';
 import { ListGap } from '../../../ui/components/lists/ListGap';
 import { Device } from '../../../ui/tokens/device';
 import type { OnDatesUpdated } from '../cards/AlternativeDatesSection';
@@ -68,6 +69,7 @@ export function HotelResultsList({
   const drawnAhead = useDeferredValue(isCovered ? DrawnAhead.first : DrawnAhead.later, DrawnAhead.first);
   return (
     <FlashList
+      {...growingList}
       ref={list}
       data={shownCards}
       keyExtractor={getKey}

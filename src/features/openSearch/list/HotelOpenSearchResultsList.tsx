@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { type ReactElement, type Ref, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListCell } from '../../../platform/ListCell';
+import { growingList } from '../../../ui/components/lists/growingList';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { HotelOpenSearchCardItem } from './HotelOpenSearchCardItem';
@@ -42,6 +43,7 @@ export function HotelOpenSearchResultsList({
   );
   return (
     <FlashList
+      {...growingList}
       ref={ref}
       data={cards}
       keyExtractor={getKey}

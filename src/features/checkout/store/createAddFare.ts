@@ -2,6 +2,7 @@ import type { StoreApi } from 'zustand';
 import { isRecord } from '../../../core/isRecord';
 import { CartProductType } from '../cart/cartProductParameterBuilders';
 import type { CheckoutFare } from '../cart/checkoutFare';
+import type { CheckoutPrice } from '../cart/checkoutFlight';
 import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
 import { FlightPriceType } from '../cart/flightPriceType';
 import { describeFailedCall, describeStep } from './describeFunnelCall';
@@ -73,7 +74,7 @@ export function createAddFare(
       });
       setState({
         selectedFare: selectedFare.success(fare.cloneWithCartId(productId)),
-        flightPrice: totalPrice,
+        flightPrice: withNetPriceOf(getState().flightPrice, totalPrice),
         priceType: getState().priceType ?? FlightPriceType.standard,
       });
       return true;
@@ -89,6 +90,12 @@ export function createAddFare(
     }
   };
 }
+
+/** Reports count with what the offer costs net: of the cart's own prices that is a text for travellers. */
+export const withNetPriceOf = (offered: CheckoutPrice | null, price: CheckoutPrice): CheckoutPrice => ({
+  ...price,
+  netPrice: offered?.netPrice ?? price.netPrice,
+});
 
 /** Once it was added. The only fare of a flight is chosen without that, which will do unless it costs something itself. */
 const isInCart = (fare: CheckoutFare, selectedFare: CheckoutFare | undefined): boolean =>

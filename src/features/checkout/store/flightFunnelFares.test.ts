@@ -170,6 +170,16 @@ test.each([
   expect(logPriceIncrease).toHaveBeenCalledTimes(hasPriceIncreased ? 1 : 0);
 });
 
+test('a new kind of fare doesn’t make the flight itself dearer', async () => {
+  const { cost, ...fare } = aFare('new', 'NEWLIGHT', 13_762);
+  cart.getFares.mockResolvedValue(
+    fares({ ...fare, cost: { ...cost, product: euros(3762) } }, classic(), flexible),
+  );
+  const store = makeStore();
+  await load(store);
+  expect(store.getState()).toMatchObject({ priceDifference: null, flightPrice: { amountAsNumber: 10_000 } });
+});
+
 test('another fare takes the place of the one in the cart', async () => {
   const store = makeStore();
   await load(store);
@@ -184,7 +194,9 @@ test('another fare takes the place of the one in the cart', async () => {
     'cart-1',
   );
   expect(store.getState().selectedFare.data?.cartProductId).toBe('product-b');
-  expect(store.getState().flightPrice?.amountAsNumber).toBe(15_000);
+  // Reports count with what the offer costs net.
+  const { netPrice } = aFlightPrice();
+  expect(store.getState().flightPrice).toMatchObject({ amountAsNumber: 15_000, netPrice });
 });
 
 test.each([

@@ -11,7 +11,7 @@ import { createFlightCartService } from '../cart/createFlightCartService';
 import { FlightCartFaresAdapter } from '../cart/flightCartFaresAdapter';
 import { FlightCartFaresServicesAdapter } from '../cart/flightCartFaresServicesAdapter';
 import { FlightPriceType } from '../cart/flightPriceType';
-import { createAddFare } from './createAddFare';
+import { createAddFare, withNetPriceOf } from './createAddFare';
 import { describeFailedCall } from './describeFunnelCall';
 import {
   type FlightCheckoutFaresTrackingHelper,
@@ -43,7 +43,10 @@ export function createFlightFunnelFaresActions(
     /** The last change of a cart's fare, which may be under way. */
     let change: { cartId: FunnelId; end: Promise<unknown> } | undefined;
 
-    /** The classic fare is the flight as it was chosen: what it costs now is what the flight costs. */
+    /**
+     * The classic fare is the flight as it was chosen: what it costs now is what the flight costs. Fares of a new kind
+     * count as classic, too: of several the flight as it is costs nothing extra.
+     */
     const updateFlight = (classic: CheckoutFare, priceType: string, appSearchId: FunnelId) => {
       const { flight, cartId } = getState();
       const difference = classic.getPriceDifference(flight, priceType);
@@ -90,19 +93,21 @@ export function createFlightFunnelFaresActions(
         }
         const priceType = getState().priceType ?? FlightPriceType.standard;
         const list = faresAdapter.adapt(reply, summary, priceType);
-        const classic = list.find(({ rank }) => rank === CheckoutFareRank.classic);
+        const classics = list.filter(({ rank }) => rank === CheckoutFareRank.classic);
+        const classic = classics.find(({ farePrice }) => farePrice.amountAsNumber === 0) ?? classics[0];
         if (classic) {
           updateFlight(classic, priceType, appSearchId);
         }
-        const { selectedFare, flight } = getState();
+        const { selectedFare, flight, flightPrice } = getState();
         const { externalId, cartProductId = null } = selectedFare.data ?? {};
         // What it costs may have changed since it was added.
         const added =
           cartProductId === null ? undefined : list.find((fare) => fare.externalId === externalId);
         const selected = added?.cloneWithCartId(cartProductId) ?? (list.length === 1 ? list[0] : undefined);
+        const price = selected?.totalPrice ?? getFlightPriceBasedOnType(priceType, flight);
         setState({
           selectedFare: selectedFare.success(selected),
-          flightPrice: selected?.totalPrice ?? getFlightPriceBasedOnType(priceType, flight) ?? null,
+          flightPrice: price ? withNetPriceOf(flightPrice, price) : null,
           priceType,
         });
         setState({ fares: fares.success(list) });

@@ -12,7 +12,6 @@ import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { travellerHelper } from '../../search/model/travellerHelper';
 import type { CheckoutFlight, CheckoutPrice } from '../cart/checkoutFlight';
-import { CartErrorScreen } from './CartErrorScreen';
 import { FlightCartFooter, FOOTER_OVERLAP } from './FlightCartFooter';
 import { FlightCartTripInfoModal } from './FlightCartTripInfoModal';
 
@@ -20,13 +19,12 @@ type FlightCartContainerProps = {
   flight: CheckoutFlight | null;
   /** Of one traveller. */
   flightPrice: CheckoutPrice | null;
-  /** The step can't go on. */
-  criticalError: boolean;
+  /** In the place of a step that can't go on. */
+  criticalError: ReactNode;
   loader: boolean;
   toastNotification: Toast | null;
   /** What was entered is on its way. */
   continueCtaTapped: boolean;
-  onErrorCtaTap: () => void;
   onContinueTap: () => void;
   onToastNotificationTap: () => void;
   /** Between the step's content and the price. */
@@ -42,7 +40,6 @@ export function FlightCartContainer({
   loader,
   toastNotification,
   continueCtaTapped,
-  onErrorCtaTap,
   onContinueTap,
   onToastNotificationTap,
   notice,
@@ -60,7 +57,7 @@ export function FlightCartContainer({
   return (
     <View style={styles.screen}>
       {loader && flightsLoader}
-      {!loader && criticalError && <CartErrorScreen onPress={onErrorCtaTap} />}
+      {!loader && criticalError}
       {hasFooter && (
         <>
           <View style={styles.body}>

@@ -18,6 +18,7 @@ import { aPlace } from '../../search/model/searchBuilders';
 import { CheckoutFare, CheckoutFareRank } from '../cart/checkoutFare';
 import { AddressFieldType, ContactInfoFieldType } from '../cart/fieldTypes';
 import { CheckoutStep } from '../store/checkoutStep';
+import type { FlightFunnelState } from '../store/flightFunnelState';
 import { flightFunnelStore } from '../store/flightFunnelStore';
 import FlightCheckoutContactDetailsScreen from './contact/FlightCheckoutContactDetailsScreen';
 import FlightCheckoutFaresScreen from './fares/FlightCheckoutFaresScreen';
@@ -260,7 +261,7 @@ describe('the fares step', () => {
     await openFares();
     expect(screen.getByText('The price has gone up by €5.00.')).toBeOnTheScreen();
     await goOn();
-    expect(screen.getByText('One or more fields need attention')).toBeOnTheScreen();
+    expect(screen.getByText('Please select an option')).toBeOnTheScreen();
     await fireEvent.press(screen.getByTestId('Fare fullRadioButtonUnselected'));
     expect(screen.getByText('€450.00 total')).toBeOnTheScreen();
     actions.addFare.mockResolvedValue(true);
@@ -304,14 +305,44 @@ describe('the fares step', () => {
       'the travellers',
       ['FlightResults', 'FlightContactInfo', 'FlightCartTravellers', 'FlightCartFareScreen'],
     ],
-  ])('without fares, the way back from %s leads to the results as they were left', async (_, routes) => {
-    flightFunnelStore.setState({ fares: new Resource<CheckoutFare[]>(undefined, false, 500) });
+  ])('without its cart, the way back from %s leads to the results as they were left', async (_, routes) => {
+    flightFunnelStore.setState({ fares: new Resource<CheckoutFare[]>(undefined, false, 404) });
     await open('MainBottomTab', ...routes);
     const results = navigationService.getState()?.routes[1];
     await fireEvent.press(screen.getByText('Search again'));
     expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
     expect(navigationService.getState()?.routes[1]).toBe(results);
   });
+
+  test('fares that couldn’t be loaded are asked for again', async () => {
+    flightFunnelStore.setState({ fares: new Resource<CheckoutFare[]>(undefined, false, 500) });
+    await openFares();
+    actions.loadFares.mockImplementation(async () =>
+      flightFunnelStore.setState({ fares: new Resource([light, full]) }),
+    );
+    await settle(() => fireEvent.press(screen.getByText('Retry')));
+    expect(screen.getByText('Fare light')).toBeOnTheScreen();
+  });
+});
+
+const failWith = (error: unknown) => new Resource<never>().failure(error);
+test.each<[string, Partial<FlightFunnelState>]>([
+  ['making the cart', { cartConfiguration: failWith(410) }],
+  ['its quotation', { cartQuotation: failWith(410) }],
+  ['the contact', { contactInfo: failWith({ code: 410, inputErrors: [] }) }],
+  ['the travellers', { travellers: failWith({ code: 410, inputErrors: [] }) }],
+  ['the fares', { fares: failWith(410) }],
+  ['the choice of a fare', { selectedFare: failWith(410) }],
+])('results that are too old for %s are searched anew', async (_, state) => {
+  const search = jest.fn().mockRejectedValue(500);
+  const service = diContainer.get(ServiceKeys.FlightFunnelService);
+  diContainer.register(ServiceKeys.FlightFunnelService, () => Object.assign(service, { search }));
+  await open('MainBottomTab', 'FlightResults', 'FlightContactInfo');
+  await act(async () => flightFunnelStore.setState(state));
+  expect(screen.queryByText(/try again/)).toBeNull();
+  await settle(() => fireEvent.press(screen.getByText('Refresh results')));
+  expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
+  expect(search).toHaveBeenCalledTimes(1);
 });
 
 test.each<[boolean, boolean, RouteName, string]>([

@@ -1,6 +1,7 @@
 import type { StoreApi } from 'zustand';
 import { languageAndPlatformBusinessProfileRetriever } from '../../../core/config/languageAndPlatformBusinessProfileRetriever';
 import { isUnanswered } from '../../../core/networking/client/networkFailure';
+import { readField } from '../../../core/readField';
 import { Resource } from '../../../core/resource';
 import { RunCounter } from '../../../core/runCounter';
 import { type FlightHelper, flightHelper } from '../../flights/offer/flightHelper';
@@ -111,7 +112,7 @@ export function createFlightFunnelCartActions(
       } catch (failure) {
         if (isCurrent()) {
           logFailure('quoteCart', { searchId, appSearchId, clickId, cartId });
-          const error = isUnanswered(failure) ? NO_ANSWER : toFlightError(failure);
+          const error = mayBeAnsweredLater(failure) ? NO_ANSWER : toFlightError(failure);
           setState({ cartQuotation: cartQuotation.failure(error, true) });
         }
       }
@@ -123,6 +124,12 @@ export function createFlightFunnelCartActions(
     },
   });
 }
+
+/** What stands before the cart tells that it is overloaded or being started. */
+const UNAVAILABLE: readonly unknown[] = [502, 503, 504];
+
+const mayBeAnsweredLater = (failure: unknown): boolean =>
+  isUnanswered(failure) || UNAVAILABLE.includes(readField(failure, 'status'));
 
 const initialState: FlightFunnelCartState = {
   flight: null,

@@ -110,7 +110,9 @@ test.each([
 
 test.each([
   ['without an answer, it may come later', 0, NO_ANSWER],
+  ['while the cart is being restarted, too', 503, NO_ANSWER],
   ['refused, it won’t', 409, FlightError.GENERIC_ERROR],
+  ['for results that are too old', 410, FlightError.SESSION_EXPIRED],
 ])('a quotation %s', async (_, status, error) => {
   cart.quote.mockRejectedValue({ errorType: AtomicActionError.NetworkServiceError, status });
   const store = makeStore({ cartId: 'cart-1' });

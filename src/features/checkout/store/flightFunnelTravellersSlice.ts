@@ -1,5 +1,4 @@
 import type { StoreApi } from 'zustand';
-import { isRecord } from '../../../core/isRecord';
 import { Resource } from '../../../core/resource';
 import { RunCounter } from '../../../core/runCounter';
 import type { CheckoutContactInfo } from '../cart/checkoutContactInfo';
@@ -123,7 +122,7 @@ function createSubmissions<Value>(
           return false;
         }
         const failure: FlightFunnelFailure = {
-          code: toFlightError(isRecord(reply) ? reply.status : undefined),
+          code: toFlightError(reply),
           inputErrors: formatter.parseInputErrors(reply),
         };
         trackingHelper.logError({

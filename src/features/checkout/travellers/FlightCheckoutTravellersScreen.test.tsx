@@ -206,10 +206,17 @@ describe('the cart’s quotation', () => {
     flightFunnelStore.setState({ quoteCart });
   });
 
-  test('refused, ends the step', async () => {
+  test('refused, ends the step, which begins again with what was typed', async () => {
     await open();
+    await typeNames('Ann');
     await failWith(500);
     expect(screen.getByText('Search again')).toBeOnTheScreen();
+    await act(async () => navigationRef.current?.goBack());
+    await act(async () => jest.runOnlyPendingTimers());
+    flightFunnelStore.setState({ cartQuotation: new Resource<true>(true) });
+    await act(async () => navigationRef.current?.navigate('FlightCartTravellers'));
+    await tapContinue();
+    expect(sentNames()).toEqual(['Ann']);
   });
 
   test('lost with the connection, is asked for again when that is back, and at Continue', async () => {

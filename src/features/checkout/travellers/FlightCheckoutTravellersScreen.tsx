@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
@@ -51,11 +51,18 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
     })),
   );
   const submission = useStepSubmission();
-  const { body, forms, getHandles, checkErrors } = useTravellerForms(searchPreferences);
-  const [hasCriticalError, setHasCriticalError] = useState(false);
-  if (isQuotationRefused && !hasCriticalError) {
+  const { body, forms, getHandles, keepEntries, checkErrors } = useTravellerForms(searchPreferences);
+  const [hasCriticalError, setHasCriticalError] = useState(isQuotationRefused);
+  const end = useEffectEvent(() => {
+    // The forms go with this, and the header's arrow leads back into the same cart.
+    keepEntries();
     setHasCriticalError(true);
-  }
+  });
+  useLayoutEffect(() => {
+    if (isQuotationRefused) {
+      end();
+    }
+  }, [isQuotationRefused]);
   useEffect(
     () => localNetworkUtility.subscribe({ onOnline: () => void quoteAgain(), onOffline: () => undefined }),
     [],

@@ -23,16 +23,17 @@ export function useTravellerForms(searchPreferences: FlightSearchPreferences | u
   }, [searchPreferences]);
   const getHandles = () => forms.flatMap(({ form }) => form.current ?? []);
 
-  // Once the screen is gone its forms are, too.
-  const keepEntries = useEffectEvent(() => {
+  const keepEntries = () => {
     const handles = getHandles();
     keepTravellers(
       handles.length
         ? handles.map((form) => form.getValidatedCartTraveller())
         : (flightFunnelStore.getState().travellers.data ?? []),
     );
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => keepEntries()), [navigation]);
+  };
+  // Once the screen is gone its forms are, too.
+  const close = useEffectEvent(keepEntries);
+  useEffect(() => navigation.addListener('beforeRemove', () => close()), [navigation]);
 
   /** Shows every error, and leads to the first. Also true while a refused field waits for its correction. */
   const checkErrors = (inputErrors: readonly string[]): boolean => {
@@ -51,5 +52,5 @@ export function useTravellerForms(searchPreferences: FlightSearchPreferences | u
     return first >= 0 || inputErrors.some(canBeMended);
   };
 
-  return { body, forms, getHandles, checkErrors };
+  return { body, forms, getHandles, keepEntries, checkErrors };
 }

@@ -7,6 +7,7 @@ import type { RootParamList } from '../../../../navigation/rootParamList';
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
 import type { CheckoutFare } from '../../cart/checkoutFare';
 import { flightCheckoutFaresTrackingHelper } from '../../store/flightCheckoutFaresTrackingHelper';
+import { FlightError } from '../../store/flightError';
 import { flightFunnelStore } from '../../store/flightFunnelStore';
 import { flightFunnelTrackingHelper } from '../../store/flightFunnelTrackingHelper';
 import {
@@ -15,6 +16,7 @@ import {
   FlightFunnelTrackingParam as Param,
 } from '../../store/flightFunnelTrackingVocabulary';
 import { FlightCheckoutCartContainer } from '../FlightCheckoutCartContainer';
+import { returnToResults } from '../returnToResults';
 import { getFailureText, useStepSubmission } from '../useStepSubmission';
 import { FaresBody } from './FaresBody';
 
@@ -23,15 +25,17 @@ type Props = StackScreenProps<RootParamList, 'FlightCartFareScreen'>;
 /** Lets the traveller choose how to buy the flight, with everything that each fare includes. */
 export default function FlightCheckoutFaresScreen({ navigation, route }: Props) {
   const shouldCreateCart = route.params?.shouldCreateCart ?? false;
-  const { fares, selectedFare, hasPriceIncreased, priceDifference, hasCartFailed } = flightFunnelStore(
-    useShallow((state) => ({
-      fares: state.fares,
-      selectedFare: state.selectedFare,
-      hasPriceIncreased: state.hasPriceIncreased,
-      priceDifference: state.priceDifference,
-      hasCartFailed: state.cartConfiguration.hasError() || state.cartQuotation.hasError(),
-    })),
-  );
+  const { fares, selectedFare, hasPriceIncreased, priceDifference, hasCartFailed, isGone } =
+    flightFunnelStore(
+      useShallow((state) => ({
+        fares: state.fares,
+        selectedFare: state.selectedFare,
+        hasPriceIncreased: state.hasPriceIncreased,
+        priceDifference: state.priceDifference,
+        hasCartFailed: state.cartConfiguration.hasError() || state.cartQuotation.hasError(),
+        isGone: [state.cartConfiguration, state.fares].some(({ error }) => error === FlightError.NO_RESULTS),
+      })),
+    );
   const { createCart, loadFares, addFare, clearCartId } = flightFunnelStore.getState();
   const submission = useStepSubmission();
   const [hasSelectionError, setHasSelectionError] = useState(false);
@@ -50,12 +54,15 @@ export default function FlightCheckoutFaresScreen({ navigation, route }: Props) 
     }
   });
   useEffect(() => {
+    if (isStarted) {
+      return;
+    }
     let isOpen = true;
     void open(() => isOpen);
     return () => {
       isOpen = false;
     };
-  }, []);
+  }, [isStarted]);
   useCleanUpOnClose(() => {
     if (shouldCreateCart) {
       clearCartId();
@@ -89,7 +96,7 @@ export default function FlightCheckoutFaresScreen({ navigation, route }: Props) 
     }
     if (!markedFare) {
       setHasSelectionError(true);
-      submission.handleErrorWithToast('app.flight.checkout.travellers.toast.error');
+      submission.handleErrorWithToast('app.flight.checkout.field.gender.mandatory');
       return;
     }
     const { searchId, appSearchId, clickId } = flightStore.getState();
@@ -111,7 +118,8 @@ export default function FlightCheckoutFaresScreen({ navigation, route }: Props) 
       toastNotification={submission.toastNotification}
       continueCtaTapped={submission.continueCtaTapped || selectedFare.isLoading}
       flightPrice={markedFare?.totalPrice}
-      onErrorCtaTap={() => returnToResults(navigation)}
+      canRetry={!isGone}
+      onErrorCtaTap={() => (isGone ? returnToResults(navigation) : setIsStarted(false))}
       onContinueTap={() => void onContinue()}
       onToastNotificationTap={submission.hideToast}
     >
@@ -140,12 +148,6 @@ function useMarkedFare(selectedFare: SelectedFare) {
   });
   useEffect(() => follow(inCart), [inCart]);
   return [markedFare, setMarkedFare] as const;
-}
-
-/** They are as they were left. Opened anew, they would begin at the top. */
-function returnToResults(navigation: Props['navigation']): void {
-  const { routes, index } = navigation.getState();
-  navigation.pop(index - routes.findIndex(({ name }) => name === 'FlightResults'));
 }
 
 function logPageShown(fares: readonly CheckoutFare[]): void {

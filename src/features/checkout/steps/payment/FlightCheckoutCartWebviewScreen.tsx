@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useAnalyticsTracker } from '../../../../core/services/analytics/useAnalyticsTracker';
 import { flightStore } from '../../../../core/stores/flightStore';
 import type { RootParamList } from '../../../../navigation/rootParamList';
-import { hasPath } from '../../../../navigation/webView/hasPath';
+import { isBrandPage } from '../../../../navigation/webView/hasPath';
 import { purchaseWebViewProtocol } from '../../../../navigation/webView/protocols/purchaseWebViewProtocol';
 import { useLeaveHandler } from '../../../../navigation/webView/useLeaveHandler';
 import type { WrappedWebViewHandle } from '../../../../navigation/webView/WrappedWebView';
@@ -34,7 +34,7 @@ export default function FlightCheckoutCartWebviewScreen({ navigation }: Props) {
   const leaving = useLeaveHandler(navigation, webView);
 
   const onNavigationStateChange = ({ url, canGoBack }: WebViewState) => {
-    if (!isFinished.current && hasPath(url, end.urlPartialPath)) {
+    if (!isFinished.current && isBrandPage(url, end.urlPartialPath)) {
       isFinished.current = true;
       if (end.trackingEventName) {
         void analytics.log(end.trackingEventName, {

@@ -1,5 +1,6 @@
 import { isRecord } from '../isRecord';
 import { createPersistedStore } from './createStore';
+import { keptIf } from './keptForm';
 
 /** The last ad click that led to the app. */
 type GclidInfo = {
@@ -31,5 +32,5 @@ export const initialState: AttributionState = {
 export const attributionStore = createPersistedStore(initialState, {
   name: 'attribution-store',
   fields: ['gclidInfo', 'mediaSource', 'channel', 'campaign'],
-  checks: { gclidInfo: isRecord },
+  forms: { gclidInfo: keptIf(isRecord) },
 });

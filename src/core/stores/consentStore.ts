@@ -3,6 +3,7 @@ import { ServiceKeys } from '../di/serviceKeys';
 import { isRecord } from '../isRecord';
 import type { ConsentDetails } from '../services/consent/consentVocabulary';
 import { createPersistedStore, type Store } from './createStore';
+import { keptIf } from './keptForm';
 
 export type ConsentState = {
   consentDetails?: ConsentDetails;
@@ -32,7 +33,7 @@ export const consentStore: Store<ConsentState> = createPersistedStore(initialSta
   name: 'consent-store',
   version: FIRST_VERSION_IN_SYNC_WITH_HUB,
   fields: ['consentDetails', 'inSync'],
-  checks: { consentDetails: isRecord },
+  forms: { consentDetails: keptIf(isRecord) },
   migrate: (stored, version) =>
     version < FIRST_VERSION_IN_SYNC_WITH_HUB ? { ...stored, inSync: false } : stored,
   afterRestore: applyConsentsToAnalytics,

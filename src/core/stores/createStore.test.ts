@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isRecord } from '../isRecord';
 import { createPersistedStore, createStore, type Persistence } from './createStore';
+import { keptIf } from './keptForm';
 
 type State = { kept: string; passing: number };
 const initialState: State = { kept: 'initial', passing: 0 };
@@ -58,7 +59,7 @@ test('fields of the wrong kind fall back to the initial state, one by one', asyn
   const initial = { text: 'initial', list: [] as object[], chosen: undefined as object | undefined };
   const restore = async (state: object) => {
     await AsyncStorage.setItem('checked', JSON.stringify({ state, version: 0 }));
-    const store = createPersistedStore(initial, { name: 'checked', checks: { chosen: isRecord } });
+    const store = createPersistedStore(initial, { name: 'checked', forms: { chosen: keptIf(isRecord) } });
     await store.restored;
     return store.getState();
   };

@@ -1,6 +1,7 @@
 import { create, type StoreApi, type UseBoundStore } from 'zustand';
 import { keyValueStorage } from '../../platform/keyValueStorage';
 import { isRecord } from '../isRecord';
+import type { KeptForm } from './keptForm';
 
 /**
  * A store holds state: `getState`, `setState` (a partial record, or a function that gives one) and `subscribe`;
@@ -46,8 +47,11 @@ export type Persistence<S extends object> = {
   fields?: readonly (keyof S)[];
   /** For a store that leaves out a part of a field: what of the state is written, in place of `fields`. */
   select?: (state: S) => Partial<S>;
-  /** For fields whose kind doesn't show from their initial value. What fails falls back to that value. */
-  checks?: { readonly [K in keyof S]?: (stored: unknown) => boolean };
+  /**
+   * For fields whose kind doesn't show from their initial value, that can be damaged in part, or that are kept in
+   * another form. What can't be read falls back to the initial value.
+   */
+  forms?: { readonly [K in keyof S]?: KeptForm };
   /** Turns the fields stored under another version into fields of this one. Without it they are dropped. */
   migrate?: (stored: Partial<S>, storedVersion: number) => Partial<S>;
   /** Called once after restoring; without a state when the entry could not be read. */
@@ -72,17 +76,19 @@ function describeKind(value: unknown): string {
 function keepSoundFields<S extends object>(
   stored: Partial<S>,
   initialState: S,
-  checks: Persistence<S>['checks'] = {},
+  forms: Persistence<S>['forms'] = {},
 ): Partial<S> {
-  const isSound = ([field, value]: [string, unknown]) => {
-    const check = checks[field as keyof S];
+  const read = (field: string, value: unknown) => {
+    const form = forms[field as keyof S];
     const initial: unknown = initialState[field as keyof S];
-    if (check) {
-      return (value === null && initial === undefined) || check(value);
+    if (form) {
+      return form.read(value);
     }
-    return initial === undefined || initial === null || describeKind(value) === describeKind(initial);
+    const isOfAnyKind = initial === undefined || initial === null;
+    return isOfAnyKind || describeKind(value) === describeKind(initial) ? value : undefined;
   };
-  return Object.fromEntries(Object.entries(stored).filter(isSound)) as Partial<S>;
+  const fields = Object.entries(stored).map(([field, value]) => [field, read(field, value)]);
+  return Object.fromEntries(fields.filter(([, value]) => value !== undefined)) as Partial<S>;
 }
 
 /** Restoring starts when the store is made. Wait for it where an answer depends on what was kept. */
@@ -102,12 +108,13 @@ export function createPersistedSlicedStore<S extends object>(
 }
 
 function persist<S extends object>(store: Store<S>, persistence: Persistence<S>): PersistedStore<S> {
-  const { name, version = 0, fields, select, checks, migrate, afterRestore } = persistence;
+  const { name, version = 0, fields, select, forms, migrate, afterRestore } = persistence;
   const initialState = store.getState();
 
   const write = (state: S) => {
-    const kept =
-      select?.(state) ?? (fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state);
+    const chosen = fields ?? (Object.keys(state) as (keyof S)[]);
+    const toKept = (field: keyof S) => [field, forms?.[field]?.write?.(state[field]) ?? state[field]];
+    const kept = select?.(state) ?? Object.fromEntries(chosen.map(toKept));
     keyValueStorage.setItem(name, JSON.stringify({ state: kept, version })).catch(() => undefined);
   };
 
@@ -131,7 +138,7 @@ function persist<S extends object>(store: Store<S>, persistence: Persistence<S>)
       afterRestore?.();
       return;
     }
-    store.setState({ ...store.getState(), ...keepSoundFields(restored, initialState, checks) }, true);
+    store.setState({ ...store.getState(), ...keepSoundFields(restored, initialState, forms) }, true);
     afterRestore?.(store.getState());
   };
 

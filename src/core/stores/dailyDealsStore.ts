@@ -4,6 +4,7 @@ import type { LengthOfStay } from '../../features/search/model/searchVocabulary'
 import { isRecord } from '../isRecord';
 import { Resource } from '../resource';
 import { createPersistedStore } from './createStore';
+import { keptIf } from './keptForm';
 
 export type DailyDealsState = {
   dailyDeals: Resource<DailyDeal[]>;
@@ -27,5 +28,5 @@ export const initialState: DailyDealsState = {
 export const dailyDealsStore = createPersistedStore(initialState, {
   name: 'daily-deals-store',
   fields: ['origin'],
-  checks: { origin: isRecord },
+  forms: { origin: keptIf(isRecord) },
 });

@@ -1,8 +1,11 @@
 import type { FavouriteCitySection, Favourites } from '../../features/favourites/favouriteRecords';
 import type { HotelSearchPreferences } from '../../features/search/model/searchRecords';
+import { isObjectEmpty } from '../isObjectEmpty';
 import { isRecord } from '../isRecord';
 import { Resource } from '../resource';
 import { createPersistedStore } from './createStore';
+import { keptFields, keptIf, keptList, keptRecord, keptWith } from './keptForm';
+import { keptSearch } from './keptSearch';
 
 export type FavouritesState = {
   favourites: Favourites;
@@ -21,17 +24,28 @@ export const initialState: FavouritesState = {
   adaptedSections: new Resource<FavouriteCitySection[]>([], true),
 };
 
-const isRecordOf = (isSound: (entry: unknown) => boolean) => (stored: unknown) =>
-  isRecord(stored) && Object.values(stored).every(isSound);
+const hotel = keptWith(['accommodation'], keptFields({ accommodation: keptIf(isRecord) }));
+const hotels = keptRecord(hotel);
+const city = keptWith(
+  ['data'],
+  keptFields({
+    data: {
+      read(stored) {
+        const kept = hotels.read(stored);
+        return isRecord(kept) && !isObjectEmpty(kept) ? kept : undefined;
+      },
+    },
+  }),
+);
 
 /** What the traveller keeps belongs to the device: signing out leaves it alone. */
 export const favouritesStore = createPersistedStore(initialState, {
   name: 'favourites-store',
   version: 1,
   fields: ['favourites', 'favouritesPreferences', 'cachedSections'],
-  checks: {
-    favourites: isRecordOf((city) => isRecord(city) && isRecordOf(isRecord)(city.data)),
-    favouritesPreferences: isRecordOf(isRecord),
-    cachedSections: (stored) => Array.isArray(stored) && stored.every(isRecord),
+  forms: {
+    favourites: keptRecord(city),
+    favouritesPreferences: keptRecord(keptSearch),
+    cachedSections: keptList(keptIf(isRecord)),
   },
 });

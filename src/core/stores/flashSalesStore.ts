@@ -3,6 +3,8 @@ import type { DpProducts } from '../../features/packages/dpProduct';
 import type { DpSearchPreferences } from '../../features/search/model/searchRecords';
 import { Resource } from '../resource';
 import { createPersistedStore } from './createStore';
+import { keptWith } from './keptForm';
+import { keptSearch } from './keptSearch';
 import {
   type DpSearchOptions,
   defaultDpSearchOptions,
@@ -31,5 +33,6 @@ export const flashSalesStore = createPersistedStore(initialState, {
   name: 'flash-sales-store',
   version: 3,
   fields: ['preferences'],
+  forms: { preferences: keptWith(['rooms'], keptSearch) },
   migrate: () => initialState,
 });

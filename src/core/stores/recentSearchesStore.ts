@@ -1,12 +1,16 @@
 import type { RecentSearch } from '../../features/search/model/recentSearch';
-import { isRecord } from '../isRecord';
 import { createPersistedStore } from './createStore';
+import { keptFields, keptList, keptWith } from './keptForm';
+import { keptSearch } from './keptSearch';
 
 export type RecentSearchesState = { recentSearches: RecentSearch[] };
 
 export const initialState: RecentSearchesState = { recentSearches: [] };
 
+const searchMask = keptWith(['destination', 'departureDate', 'travellers'], keptSearch);
+const recentSearch = keptWith(['id', 'searchProductType', 'searchMask'], keptFields({ searchMask }));
+
 export const recentSearchesStore = createPersistedStore(initialState, {
   name: 'recent-searches-store',
-  checks: { recentSearches: (stored) => Array.isArray(stored) && stored.every(isRecord) },
+  forms: { recentSearches: keptList(recentSearch) },
 });

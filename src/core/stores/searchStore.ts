@@ -2,6 +2,8 @@ import type { SearchMaskError } from '../../features/search/model/searchMaskErro
 import type { SearchProductViewModel } from '../../features/search/model/searchProductViewModel';
 import type { SearchPreferences } from '../../features/search/model/searchRecords';
 import { createPersistedStore } from './createStore';
+import { keptRecord } from './keptForm';
+import { keptSearch } from './keptSearch';
 
 export type SearchState = {
   /** The tab chosen on the search form. */
@@ -19,8 +21,11 @@ export const initialState: SearchState = {
   searchMaskError: undefined,
 };
 
+const keptSearches = keptRecord(keptSearch);
+
 export const searchStore = createPersistedStore(initialState, {
   name: 'search-store',
   version: 1,
   fields: ['mainSearchPreferences', 'inspirationSearchPreferences'],
+  forms: { mainSearchPreferences: keptSearches, inspirationSearchPreferences: keptSearches },
 });

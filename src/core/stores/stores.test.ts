@@ -26,7 +26,9 @@ async function start(entries: Record<string, unknown>) {
   const stores = {
     ...(require('./consentStore') as typeof import('./consentStore')),
     ...(require('./dailyDealsStore') as typeof import('./dailyDealsStore')),
+    ...(require('./favouritesStore') as typeof import('./favouritesStore')),
     ...(require('./flashSalesStore') as typeof import('./flashSalesStore')),
+    ...(require('./recentSearchesStore') as typeof import('./recentSearchesStore')),
     ...(require('./searchStore') as typeof import('./searchStore')),
   };
   await flush();
@@ -50,6 +52,124 @@ test('choices stored by an earlier version stay or go as each store says', async
   expect(flashSalesStore.getState().preferences).toEqual({
     rooms: [],
     vtSubSource: TrackingSubsources.DPSearch,
+  });
+});
+
+describe('a search on the device', () => {
+  const place = { code: 'FCO' };
+  const rooms = [{ adultsNumber: 2, children: [{ age: null }] }];
+  const noon = (month: number, day: number) => new Date(2027, month - 1, day, 12).getTime() / 1000;
+  const regularDates = { departureDate: noon(1, 31), returnDate: noon(2, 2) };
+  const flexibleDates = (...monthsIndexSelection: (number | string)[]) => ({
+    lengthOfStay: 'Weekend',
+    monthsIndexSelection,
+  });
+  const aStay = (changes: object = {}) => ({ destinationCity: place, rooms, regularDates, ...changes });
+  const aRecentSearch = (id: string, changes: object = {}) => ({
+    id,
+    searchProductType: 'flight',
+    searchMask: { destination: place, travellers: rooms, departureDate: noon(1, 31), ...changes },
+  });
+  const toDays = ({ departureDate, returnDate }: Partial<typeof regularDates>) =>
+    [departureDate, returnDate].map((date) => date && new Date(date * 1000).toDateString());
+
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 15), doNotFake: ['setTimeout'] }));
+  afterEach(() => jest.useRealTimers());
+
+  test('keeps its days and months, whatever the time zone and the month in which it is read again', async () => {
+    const first = await start({});
+    const search = aStay({ flexibleDates: flexibleDates(1, 2, 3) });
+    first.searchStore.setState({ mainSearchPreferences: { hotel: search } as never });
+    first.recentSearchesStore.setState({ recentSearches: [aRecentSearch('1')] as never });
+    const entries = {
+      'search-store': await first.stored('search-store'),
+      'recent-searches-store': await first.stored('recent-searches-store'),
+    };
+    expect(entries['search-store'].state.mainSearchPreferences.hotel).toEqual({
+      ...search,
+      regularDates: { departureDate: '2027-01-31', returnDate: '2027-02-02' },
+      flexibleDates: flexibleDates('2027-01', '2027-02', '2027-03'),
+    });
+
+    jest.setSystemTime(new Date(2027, 1, 1));
+    const { searchStore, recentSearchesStore } = await start(entries);
+    const { hotel } = searchStore.getState().mainSearchPreferences;
+    expect(toDays(hotel?.regularDates as never)).toEqual(['Sun Jan 31 2027', 'Tue Feb 02 2027']);
+    expect(hotel?.flexibleDates).toEqual(flexibleDates(1, 2));
+    const [{ searchMask }] = recentSearchesStore.getState().recentSearches;
+    expect(toDays(searchMask as never)).toEqual(['Sun Jan 31 2027', undefined]);
+  });
+
+  test.each([
+    [[0], [0]],
+    [['2026-12'], [0]],
+    [['2026-12', '2027-01'], [1]],
+    [['2027-11'], [11]],
+    // As earlier versions kept them.
+    [
+      [2, 3],
+      [2, 3],
+    ],
+    [null, [0]],
+  ])('means by the months %j in January the chips %j', async (months, chips) => {
+    const preferences = aStay({ flexibleDates: { monthsIndexSelection: months } });
+    const { flashSalesStore } = await start({
+      'flash-sales-store': { version: 3, state: { preferences } },
+    });
+    expect(flashSalesStore.getState().preferences).toEqual({
+      ...preferences,
+      flexibleDates: { monthsIndexSelection: chips },
+    });
+  });
+
+  test('that is damaged costs itself alone, and what is null counts as not set', async () => {
+    const { searchStore, recentSearchesStore, favouritesStore, flashSalesStore } = await start({
+      'search-store': {
+        version: 1,
+        state: {
+          mainSearchPreferences: {
+            dp: null,
+            hotel: aStay({ rooms: [null], regularDates: null, flexibleDates: null, destinationCity: 'Rome' }),
+            flight: { origin: null, returnDate: null, adultsNumber: 1 },
+          },
+          inspirationSearchPreferences: null,
+        },
+      },
+      'recent-searches-store': {
+        state: {
+          recentSearches: [
+            null,
+            'Rome',
+            { id: '1', searchProductType: 'flight' },
+            aRecentSearch('2', { destination: null }),
+            aRecentSearch('3', { travellers: [{}] }),
+            aRecentSearch('4', { departureDate: 'soon' }),
+            aRecentSearch('5', { origin: null, returnDate: null }),
+          ],
+        },
+      },
+      'favourites-store': {
+        version: 1,
+        state: {
+          favourites: { 1: null, 2: { data: { 7: { accommodation: {} }, 8: null } }, 3: { data: { 9: {} } } },
+          favouritesPreferences: { 1: null, 2: aStay() },
+          cachedSections: [null, { id: 2 }],
+        },
+      },
+      'flash-sales-store': { version: 3, state: { preferences: aStay({ rooms: null }) } },
+    });
+    expect(searchStore.getState().mainSearchPreferences).toEqual({
+      hotel: { regularDates: {} },
+      flight: { adultsNumber: 1 },
+    });
+    expect(recentSearchesStore.getState().recentSearches).toEqual([aRecentSearch('5')]);
+    expect(favouritesStore.getState()).toMatchObject({
+      favourites: { 2: { data: { 7: { accommodation: {} } } } },
+      favouritesPreferences: { 2: aStay() },
+      cachedSections: [{ id: 2 }],
+    });
+    expect(Object.keys(favouritesStore.getState().favourites)).toEqual(['2']);
+    expect(flashSalesStore.getState().preferences.rooms).toEqual([]);
   });
 });
 

@@ -5,6 +5,7 @@ import type {
   LoggingDataTypes,
 } from '../../core/services/developerLog/loggingVocabulary';
 import { createPersistedStore } from '../../core/stores/createStore';
+import { keptIf } from '../../core/stores/keptForm';
 import { SortTypes } from './database/conditions';
 import type { LoggingData } from './loggingData';
 
@@ -47,9 +48,9 @@ export const loggingDataStore = createPersistedStore<LoggingDataState>(initialSt
     sorting,
     hasError,
   }),
-  checks: {
-    filterOptions: isFilters,
-    filters: isFilters,
-    sorting: (stored) => stored === SortTypes.Ascending || stored === SortTypes.Descending,
+  forms: {
+    filterOptions: keptIf(isFilters),
+    filters: keptIf(isFilters),
+    sorting: keptIf((stored) => stored === SortTypes.Ascending || stored === SortTypes.Descending),
   },
 });

@@ -137,7 +137,7 @@ test('favourites are there again after a restart', async () => {
     await restarted.favouritesStore.restored;
     const { favourites, favouritesPreferences, adaptedSections } = restarted.favouritesStore.getState();
     expect(favourites[ROME].data[9]).toEqual(hotel);
-    expect(favouritesPreferences[ROME]).toEqual(search());
+    expect(favouritesPreferences[ROME]).toEqual({ ...search(), regularDates: expect.anything() });
     expect(adaptedSections).toMatchObject({ data: [], isLoading: true });
   });
 });

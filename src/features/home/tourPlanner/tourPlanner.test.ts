@@ -38,6 +38,19 @@ test('tours stay on the device, the newest first; the token of a request doesnâ€
   expect(Object.keys(stored.state)).toEqual(['tours']);
 });
 
+test('a damaged tour on the device costs itself alone', async () => {
+  const tours = [null, { ...aTour(), days: null }, aTour({ id: '2' })];
+  const getItem = async () => JSON.stringify({ state: { tours }, version: 0 });
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('../../../platform/keyValueStorage', () => ({
+      keyValueStorage: { getItem, setItem: async () => undefined },
+    }));
+    const restarted: typeof import('./tourPlannerStore') = require('./tourPlannerStore');
+    await restarted.tourPlannerStore.restored;
+    expect(restarted.tourPlannerStore.getState().tours).toEqual([aTour({ id: '2' })]);
+  });
+});
+
 test('a tour leads to hotels in its city, for its length at any time', () => {
   const openResults = jest.fn();
   const log = jest.fn();

@@ -1,6 +1,7 @@
 import { isRecord } from '../../../core/isRecord';
 import type { NetworkingClientCancelToken } from '../../../core/networking/client/networkingClientOptions';
 import { createPersistedStore } from '../../../core/stores/createStore';
+import { keptFields, keptIf, keptList, keptWith } from '../../../core/stores/keptForm';
 import type { Tour } from './tour';
 
 type TourPlannerState = {
@@ -12,13 +13,16 @@ type TourPlannerState = {
 
 export const initialState: TourPlannerState = { tours: [], networkingClientCancelToken: undefined };
 
-const isTour = (stored: unknown) =>
-  isRecord(stored) && isRecord(stored.city) && Array.isArray(stored.categories) && Array.isArray(stored.days);
+const day = keptWith(['activities'], keptFields({ activities: keptList(keptIf(isRecord)) }));
+const tour = keptWith(
+  ['id', 'city', 'categories', 'days'],
+  keptFields({ city: keptIf(isRecord), categories: keptIf(Array.isArray), days: keptList(day) }),
+);
 
 export const tourPlannerStore = createPersistedStore(initialState, {
   name: 'tour-store',
   fields: ['tours'],
-  checks: { tours: (stored) => Array.isArray(stored) && stored.every(isTour) },
+  forms: { tours: keptList(tour) },
 });
 
 type Store = Pick<typeof tourPlannerStore, 'getState' | 'setState'>;

@@ -1,6 +1,8 @@
+import { isRecord } from '../../../core/isRecord';
 import { createPersistedStore } from '../../../core/stores/createStore';
+import { keptIf, keptList, keptRecord } from '../../../core/stores/keptForm';
 import type { SearchLocation } from '../model/searchRecords';
-import type { SearchProductType } from '../model/searchVocabulary';
+import { SearchProductType } from '../model/searchVocabulary';
 
 type ProductHistory = { origin?: SearchLocation[]; destination?: SearchLocation[] };
 
@@ -9,8 +11,11 @@ export type SearchLocationHistoryState = Partial<Record<SearchProductType, Produ
 
 export const initialState: SearchLocationHistoryState = {};
 
+const history = keptRecord(keptList(keptIf(isRecord)));
+
 export const searchLocationHistoryStore = createPersistedStore(initialState, {
   name: 'search-location-history-store',
+  forms: Object.fromEntries(Object.values(SearchProductType).map((product) => [product, history])),
 });
 
 const noLocations: SearchLocation[] = [];

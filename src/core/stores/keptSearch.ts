@@ -1,0 +1,83 @@
+import type { MonthsIndexTypes } from '../../features/search/model/searchVocabulary';
+import { isRecord } from '../isRecord';
+import { unixDateFormatter, unixDateGenerator } from '../services/dates/dateServices';
+import { type KeptForm, keptFields, keptIf, keptList } from './keptForm';
+
+/** Kept as a calendar day, which is the same day in every time zone. Earlier versions kept the unix seconds. */
+const day: KeptForm = {
+  write: (date) =>
+    typeof date === 'number' && date > 0 ? unixDateFormatter.formatToYearMonthDayWithDash(date) : undefined,
+  read(stored) {
+    const date = typeof stored === 'string' ? unixDateGenerator.subtractTime(stored) : stored;
+    return Number.isFinite(date) ? date : undefined;
+  },
+};
+
+const ANY_TIME = 0 satisfies MonthsIndexTypes;
+const LAST_MONTH = 11 satisfies MonthsIndexTypes;
+const MONTHS_OF_YEAR = 12;
+
+/** In use a month is a number that counts from the current one. Earlier versions kept that number. */
+const month: KeptForm = {
+  write: (index) =>
+    typeof index === 'number' && index > ANY_TIME
+      ? unixDateFormatter.formatToYearMonthWithDash(
+          unixDateGenerator.addMonths(unixDateGenerator.now(), index - 1),
+        )
+      : index,
+  read(stored) {
+    const index = typeof stored === 'string' ? countMonthsUntil(stored) : stored;
+    return typeof index === 'number' && index <= LAST_MONTH ? index : undefined;
+  },
+};
+
+/** 1 for the current month, nothing for one that has passed. */
+function countMonthsUntil(yearAndMonth: string): number | undefined {
+  const now = unixDateGenerator.now();
+  const [year, monthOfYear] = yearAndMonth.split('-').map(Number);
+  const months = (year - unixDateGenerator.getYear(now)) * MONTHS_OF_YEAR;
+  const index = months + monthOfYear - unixDateGenerator.getMonth(now);
+  return index > ANY_TIME ? index : undefined;
+}
+
+const months = keptList(month);
+
+const flexibleDates: KeptForm = {
+  write: (dates) =>
+    isRecord(dates)
+      ? { ...dates, monthsIndexSelection: months.write?.(dates.monthsIndexSelection) }
+      : undefined,
+  read(stored) {
+    if (!isRecord(stored)) {
+      return undefined;
+    }
+    const kept = months.read(stored.monthsIndexSelection);
+    const isAnyLeft = Array.isArray(kept) && kept.length > 0;
+    return { ...stored, monthsIndexSelection: isAnyLeft ? kept : [ANY_TIME] };
+  },
+};
+
+const areRecords = (stored: unknown) => Array.isArray(stored) && stored.every(isRecord);
+const isRoom = (stored: unknown) =>
+  isRecord(stored) && typeof stored.adultsNumber === 'number' && areRecords(stored.children);
+
+const place = keptIf(isRecord);
+const rooms = keptIf((stored) => Array.isArray(stored) && stored.every(isRoom));
+const days = keptFields({ departureDate: day, returnDate: day });
+
+/**
+ * What the search form holds, or the preferences of a product: all give the same names to the same things. A damaged
+ * field counts as not set.
+ */
+export const keptSearch = keptFields({
+  origin: place,
+  destination: place,
+  destinationCity: place,
+  departureDate: day,
+  returnDate: day,
+  regularDates: { ...days, read: (stored) => days.read(stored) ?? {} },
+  flexibleDates,
+  travellers: rooms,
+  rooms,
+  children: keptIf(areRecords),
+});

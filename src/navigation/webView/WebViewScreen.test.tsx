@@ -55,6 +55,8 @@ const end = (path: string, canGoBack = false) =>
     webView.page?.onLoadEnd?.({ nativeEvent });
     webView.page?.onNavigationStateChange?.(nativeEvent);
   });
+const sendForm = (path: string) =>
+  act(async () => webView.page?.onShouldStartLoadWithRequest?.({ ...state(path, true), sendsForm: true }));
 const say = (action: string, url = 'https://www.vantoro.example') =>
   act(async () =>
     webView.page?.onMessage?.({
@@ -137,17 +139,37 @@ test('a link leads elsewhere, whatever the page has open', async () => {
 });
 
 test('a link opens its page over one on which something is being paid, and back leads there', async () => {
-  await start('pay');
-  await end('pay');
-  await act(async () =>
-    webView.page?.onShouldStartLoadWithRequest?.({ ...state('paid', true), sendsForm: true }),
-  );
+  await start('checkout/payment');
+  await end('checkout/payment');
+  await sendForm('checkout/payment');
   await act(async () => navigationService.popToTop());
   await open('inspiration');
   expect(webView.page?.source.uri).toContain('/inspiration');
   expect(navigationService.getState()?.routes).toHaveLength(3);
   await back();
   expect(isOpen()).toBe(true);
+});
+
+test('a search in the page that fails is no payment', async () => {
+  await searchAgain();
+  await sendForm('search');
+  await start('search');
+  const nativeEvent = { ...state('search', true), statusCode: 500, description: '' };
+  await act(async () => webView.page?.onHttpError?.({ nativeEvent }));
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Your booking may have gone through')).toBeNull();
+});
+
+test('a page that has gone silent can be left after a while', async () => {
+  await searchAgain();
+  jest.useFakeTimers();
+  await start('hotel');
+  await back();
+  expect(isOpen()).toBe(true);
+  await act(async () => jest.advanceTimersByTime(30_000));
+  jest.useRealTimers();
+  await back();
+  expect(isOpen()).toBe(false);
 });
 
 test('a purchase ends once, and then only "Done" leads on', async () => {

@@ -17,8 +17,9 @@ import { BasicStatusBarStyle, setStatusBarStyle } from '../../ui/statusBar/setSt
 import { Color } from '../../ui/tokens/color';
 import { CallCenterProductType } from '../callCenterProductType';
 import type { CloseUrlParameters, WebViewParameters } from '../webViewParameters';
-import { hasPath } from './hasPath';
+import { isBrandPage } from './hasPath';
 import { PaymentWebView } from './payment/PaymentWebView';
+import { PATIENCE_MS } from './payment/paymentWatch';
 import type { WebviewProtocol } from './protocols/webviewProtocol';
 import { showWebViewAlert } from './showWebViewAlert';
 import { useLeaveHandler } from './useLeaveHandler';
@@ -132,6 +133,12 @@ export function WebViewScreen({
   const onLoadStart = () => updateLoading(page.initialLoading, !page.initialLoading);
   const onLoadEnd = (isLoading = false) => updateLoading(false, isLoading);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that has gone silent can be left.
+  useEffect(() => {
+    const timer = reloading ? setTimeout(onLoadEnd, PATIENCE_MS) : undefined;
+    return () => clearTimeout(timer);
+  }, [reloading]);
+
   const finish = ({ trackingEventName, searchCategory, onCloseUrlReached }: CloseUrlParameters) => {
     if (trackingEventName) {
       void analytics.log(trackingEventName, { category: searchCategory });
@@ -144,7 +151,11 @@ export function WebViewScreen({
   const onNavigationStateChange = (state: WebViewState) => {
     log('Navigation state changed', { navState: state });
     page.currentUrl = state.url;
-    if (!page.endUrlReached && closeUrlParameters && hasPath(state.url, closeUrlParameters.urlPartialPath)) {
+    if (
+      !page.endUrlReached &&
+      closeUrlParameters &&
+      isBrandPage(state.url, closeUrlParameters.urlPartialPath)
+    ) {
       finish(closeUrlParameters);
     }
     leaving.setShouldWebviewNavigateBack(state.canGoBack && !page.endUrlReached);
@@ -203,6 +214,7 @@ export function WebViewScreen({
           <PaymentWebView
             {...pageProperties}
             stepsBackInPage
+            paymentPath="checkout/"
             navigation={navigation}
             onFinish={() => navigation.popToTop()}
           />

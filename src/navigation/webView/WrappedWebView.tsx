@@ -48,7 +48,7 @@ export type WrappedWebViewProps = {
   onWebViewError: (event: WebViewErrorEvent) => void;
   onHttpError: (event: WebViewHttpErrorEvent) => void;
   onLoad?: (event: WebViewNavigationEvent) => void;
-  onLoadStart?: (isLoading: boolean) => void;
+  onLoadStart?: (isLoading: boolean, url: string) => void;
   onLoadEnd?: (isLoading: boolean) => void;
   onNavigationStateChange: (state: WebViewState) => void;
   onShouldStartLoadWithRequest?: (request: WebViewRequest) => boolean;
@@ -163,7 +163,7 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
       injectedJavaScriptObject={injectedObject}
       contentInset={{ bottom: properties.bottomInset }}
       style={{ flex: 1 }}
-      onLoadStart={({ nativeEvent }) => properties.onLoadStart?.(nativeEvent.loading)}
+      onLoadStart={({ nativeEvent }) => properties.onLoadStart?.(nativeEvent.loading, nativeEvent.url)}
       onLoadEnd={({ nativeEvent }) => properties.onLoadEnd?.(nativeEvent.loading)}
       onLoadProgress={({ nativeEvent }) => {
         if (nativeEvent.progress === 1) {

@@ -22,7 +22,7 @@ test('Done after the booking asks for a rating and goes home; leaving an error d
   checkout.backToHome();
   expect(ask).not.toHaveBeenCalled();
 
-  checkout.onWebviewNavigation({ url: 'https://secure.example/checkout/orders/7' } as never);
+  checkout.onWebviewNavigation({ url: 'https://secure.vantoro.example/checkout/orders/7' } as never);
   await renderWithProviders(navigation.setOptions.mock.calls[0][0].headerRight());
   await fireEvent.press(screen.getByRole('button'));
   expect(ask).toHaveBeenCalledWith('flightCheckout');

@@ -6,7 +6,7 @@ import { NetworkingClientOptionsBuilder } from '../../../core/networking/client/
 import { NetworkingClientWithCacheFactory } from '../../../core/networking/client/networkingClientWithCacheFactory';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { RootParamList } from '../../../navigation/rootParamList';
-import { hasPath } from '../../../navigation/webView/hasPath';
+import { isBrandPage } from '../../../navigation/webView/hasPath';
 import { ORDERS_PATH, PaymentWebView } from '../../../navigation/webView/payment/PaymentWebView';
 import type { WebViewState } from '../../../platform/webView/webViewTypes';
 import { HeaderRightButton } from '../../../ui/components/header/HeaderRightButton';
@@ -71,7 +71,7 @@ export default class FlightCheckoutWebviewScreen extends Component<Props, State>
   }
 
   onWebviewNavigation = ({ url }: WebViewState): void => {
-    if (this.closeUrlReached || !hasPath(url, ORDERS_PATH)) {
+    if (this.closeUrlReached || !isBrandPage(url, ORDERS_PATH)) {
       return;
     }
     this.closeUrlReached = true;

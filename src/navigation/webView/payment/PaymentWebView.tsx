@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
-import { hasPath } from '../hasPath';
+import { hasPath, isBrandPage } from '../hasPath';
+import { purchaseWebViewProtocol } from '../protocols/purchaseWebViewProtocol';
 import { showWebViewAlert } from '../showWebViewAlert';
 import { WrappedWebView, type WrappedWebViewHandle, type WrappedWebViewProps } from '../WrappedWebView';
 import type { WebViewScreenNavigation } from '../webViewScreenNavigation';
@@ -17,6 +18,8 @@ export type PaymentWebViewProps = WrappedWebViewProps & {
   navigation: Pick<WebViewScreenNavigation, 'addListener' | 'popToTop'>;
   /** Going back leads to the page before, as long as there is one: the owner sees to that. */
   stepsBackInPage?: boolean;
+  /** Where carts and orders lie, for a page that can lead there. Otherwise every form counts as a payment. */
+  paymentPath?: string;
   /** What leaving does once the order is confirmed. */
   onFinish: () => void;
   /** Nobody knows how the payment ended. Gets the code of the failed load or the status of the error reply. */
@@ -33,12 +36,15 @@ export function PaymentWebView({
   ref,
   navigation,
   stepsBackInPage = false,
+  paymentPath = '',
   onFinish,
   onUnclear,
   ...page
 }: PaymentWebViewProps) {
   const webView = useRef<WrappedWebViewHandle>(null);
-  const [watch] = useState(() => new PaymentWatch(localDeviceUtility.isAndroid()));
+  const [watch] = useState(
+    () => new PaymentWatch(localDeviceUtility.isAndroid(), (url) => hasPath(url, paymentPath)),
+  );
   const state = useRef({ canGoBack: false, isFinished: false }).current;
   const [isUnclear, setIsUnclear] = useState(false);
 
@@ -68,7 +74,10 @@ export function PaymentWebView({
       }
     } else if (watch.isSending()) {
       hold();
-    } else if (isBack && watch.isUnclear() && !(stepsBackInPage && state.canGoBack)) {
+    } else if (watch.isUnclear() && !isBack) {
+      // The bank is still asking: a link waits until it has finished.
+      hold();
+    } else if (watch.isSilent() || (watch.isUnclear() && !(stepsBackInPage && state.canGoBack))) {
       hold(() => setIsUnclear(true));
     }
   });
@@ -85,7 +94,7 @@ export function PaymentWebView({
       if (!localDeviceUtility.isiOS()) {
         goBack();
       }
-    } else {
+    } else if (failure === PageFailure.failed) {
       tellOwner();
     }
   };
@@ -106,9 +115,10 @@ export function PaymentWebView({
     <WrappedWebView
       {...page}
       ref={webView}
-      onLoadStart={(isLoading) => {
-        watch.onLoadStart();
-        page.onLoadStart?.(isLoading);
+      protocols={[...new Set(page.protocols).add(purchaseWebViewProtocol)]}
+      onLoadStart={(isLoading, url) => {
+        watch.onLoadStart(url);
+        page.onLoadStart?.(isLoading, url);
       }}
       onLoad={(event) => {
         watch.onLoaded(event.nativeEvent.url);
@@ -118,7 +128,8 @@ export function PaymentWebView({
       onHttpError={(event) => onFailure(event.nativeEvent.statusCode, true, () => page.onHttpError(event))}
       onNavigationStateChange={(pageState) => {
         state.canGoBack = pageState.canGoBack;
-        if (hasPath(pageState.url, ORDERS_PATH)) {
+        watch.onMoved(pageState.url);
+        if (isBrandPage(pageState.url, ORDERS_PATH)) {
           state.isFinished = true;
           watch.onFinished();
         }

@@ -1,14 +1,16 @@
 /** A page on its way. */
 type Load = {
-  sendsForm: boolean;
-  hasStarted: boolean;
+  /** Once it has started. */
+  url?: string;
+  /** It takes a payment along. */
+  pays: boolean;
   /** The server has read the request and leads elsewhere. */
   isRedirected: boolean;
   since: number;
 };
 
 export const PageFailure = {
-  /** The request never left the device: the page before is still there, with everything typed into it. */
+  /** Nothing was paid, and the page before is still there, with everything typed into it. */
   kept: 'kept',
   /** A payment may have been made. */
   unclear: 'unclear',
@@ -20,24 +22,29 @@ export type PageFailure = (typeof PageFailure)[keyof typeof PageFailure];
 const UNSENT_CODES: readonly number[] = [-1009, -1006, -1004, -1003, -2, -6];
 
 /** A traveller isn't held by a network that has gone silent. */
-const PATIENCE_MS = 30_000;
+export const PATIENCE_MS = 30_000;
 
 const pathOf = (url: string) => url.replace(/[?#].*$/, '');
 
-/** Follows the pages of a checkout, to tell whether a payment may have been sent. Every form counts as one. */
+/** Follows the pages of a checkout, to tell whether a payment may have been sent. */
 export class PaymentWatch {
   private load?: Load;
   private page?: string;
   private formPage?: string;
   private isUnderWay = false;
+  private isLost = false;
+  /** How things stood before the last page had loaded. */
+  private before: { load?: Load; page?: string; isUnderWay: boolean } = { isUnderWay: false };
 
   constructor(
-    /** Android asks about links, but not about forms. */
-    private readonly areFormsSilent: boolean,
+    /** It asks about links, but not about forms; and a page that fails it calls loaded first. */
+    private readonly isAndroid: boolean,
+    /** Where a form pays. What follows a payment, the bank's pages first of all, belongs to it anyway. */
+    private readonly isPaymentPage: (url: string) => boolean = () => true,
   ) {}
 
   onRequest(sendsForm: boolean): void {
-    if (this.load?.sendsForm && !sendsForm) {
+    if (this.load?.pays && !sendsForm) {
       this.load.isRedirected = true;
     } else {
       this.begin(sendsForm);
@@ -49,13 +56,13 @@ export class PaymentWatch {
     this.begin(false);
   }
 
-  onLoadStart(): void {
-    const load = this.load ?? this.begin(this.areFormsSilent && this.page !== undefined);
-    load.hasStarted = true;
+  onLoadStart(url: string): void {
+    this.findLoad().url = url;
   }
 
   onLoaded(url: string): void {
-    if (this.load?.sendsForm) {
+    this.before = { load: this.load, page: this.page, isUnderWay: this.isUnderWay };
+    if (this.load?.pays) {
       this.isUnderWay = true;
     }
     // The form again: the card was refused.
@@ -63,19 +70,36 @@ export class PaymentWatch {
       this.isUnderWay = false;
     }
     this.load = undefined;
-    this.page = pathOf(url);
+    this.page = url;
   }
 
-  /** Without a code an answer came, with an error status. */
-  onFailure(code?: number): PageFailure {
-    const { load } = this;
+  /** A page can lead to the payment without loading anew. */
+  onMoved(url: string): void {
+    if (!this.load && this.page !== undefined) {
+      this.page = url;
+    }
+  }
+
+  /** Without a code an answer came, with an error status. Nothing counts any more once a payment is unclear. */
+  onFailure(code?: number): PageFailure | undefined {
+    if (this.isLost) {
+      return undefined;
+    }
+    if (this.isAndroid && code !== undefined && !this.load) {
+      ({ load: this.load, page: this.page, isUnderWay: this.isUnderWay } = this.before);
+    }
+    const load = this.findLoad();
     this.load = undefined;
+    const mayHavePaid = this.isUnderWay || load.pays;
     const neverLeft =
-      code !== undefined && !load?.isRedirected && (!load?.hasStarted || UNSENT_CODES.includes(code));
-    if (neverLeft && this.page !== undefined) {
+      !load.isRedirected &&
+      code !== undefined &&
+      (UNSENT_CODES.includes(code) || !(load.url || this.isAndroid));
+    if (this.page !== undefined && code !== undefined && (neverLeft || !mayHavePaid)) {
       return PageFailure.kept;
     }
-    return this.isUnderWay || load?.sendsForm ? PageFailure.unclear : PageFailure.failed;
+    this.isLost = mayHavePaid;
+    return mayHavePaid ? PageFailure.unclear : PageFailure.failed;
   }
 
   onFinished(): void {
@@ -84,19 +108,34 @@ export class PaymentWatch {
 
   /** A payment is being sent right now. */
   isSending(): boolean {
-    return this.load?.sendsForm === true && Date.now() - this.load.since < PATIENCE_MS;
+    return this.load?.pays === true && !this.isSilent();
+  }
+
+  /** A payment was sent, and no answer comes. */
+  isSilent(): boolean {
+    return this.load?.pays === true && Date.now() - this.load.since >= PATIENCE_MS;
   }
 
   /** A payment was sent, and nothing has said how it ended. */
   isUnclear(): boolean {
-    return this.isUnderWay || this.load?.sendsForm === true;
+    return this.isUnderWay || this.load?.pays === true;
+  }
+
+  private readonly mayPayOn = (url?: string) => url !== undefined && this.isPaymentPage(url);
+
+  /** What nobody has asked about is a form, on Android. */
+  private findLoad(): Load {
+    return this.load ?? this.begin(this.isAndroid && this.page !== undefined);
   }
 
   private begin(sendsForm: boolean): Load {
-    if (sendsForm) {
-      this.formPage = this.page;
+    // A form can be sent before its page has loaded to the last picture.
+    const formPage = sendsForm ? [this.load?.url, this.page ?? ''].find(this.mayPayOn) : undefined;
+    if (formPage !== undefined) {
+      this.formPage = pathOf(formPage);
     }
-    this.load = { sendsForm, hasStarted: false, isRedirected: false, since: Date.now() };
+    const pays = formPage !== undefined || (sendsForm && this.isUnderWay);
+    this.load = { pays, isRedirected: false, since: Date.now() };
     return this.load;
   }
 }

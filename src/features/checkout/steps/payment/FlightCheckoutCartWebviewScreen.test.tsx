@@ -97,7 +97,7 @@ test.each([
 ])('a paid flight is told once, and left by %s for the trips alone', async (_, leave) => {
   await pay();
   // The bank leads back to the order's page.
-  await load(`https://bank.example/confirm?next=${ORDER}`, true);
+  await load(`https://bank.example/checkout/orders/confirm?next=${ORDER}`, true);
   expect(events()).not.toContain('flight_thankyou_page_shown');
   await load(ORDER, true);
   await load(`${ORDER}?tab=2`, true);
@@ -114,12 +114,26 @@ test('a payment on its way holds the traveller; once it fails, only the trips ar
   await pay();
   await back();
   expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
-  await act(async () => webView.page?.onHttpError?.(event(ORDER, { statusCode: 500, description: '' })));
+  await act(async () => {
+    webView.page?.onHttpError?.(event(ORDER, { statusCode: 500, description: '' }));
+    webView.page?.onError?.(event(ORDER, { code: -1, description: '' }));
+  });
+  expect(showAlert).not.toHaveBeenCalled();
   expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
   expect(screen.queryByText('Search again')).toBeNull();
   expect(log).toHaveBeenCalledWith('FlightCartWebViewFailure', { code: '500' });
   await back();
   expect(openScreens()).toEqual(['MainBottomTab', 'BookingsScreen']);
+});
+
+test('a link waits until the bank has finished; back then says that nobody knows', async () => {
+  await pay();
+  await load('https://bank.example/confirm');
+  await act(async () => navigationService.popToTop());
+  expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
+  expect(webView.page?.source.uri).toContain(CART);
+  await back();
+  expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
 });
 
 test('without a connection the page stays, with everything typed into it', async () => {

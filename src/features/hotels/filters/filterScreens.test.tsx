@@ -15,6 +15,7 @@ import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { aPlace, aRoom } from '../../search/model/searchBuilders';
 import { DatesSelectionType } from '../../search/model/searchVocabulary';
+import { aHotelProduct } from '../hotelBuilders';
 import type { AvailableFilters } from '../hotelFilters';
 import type { HotelSearchResultsAndFiltersRepository } from '../search/hotelLiveSearch';
 import { hotelMapStore } from '../search/hotelMapStore';
@@ -45,7 +46,7 @@ const availableFilters: AvailableFilters = {
 };
 const counted = (totalNumberOfProducts: number) => ({
   productsData: {
-    items: [],
+    items: [aHotelProduct()],
     points: [],
     metadata: { counters: { totalNumberOfProducts } },
     trackingFields: { appSearchId: 'abcdef', searchId: '99' },

@@ -49,7 +49,7 @@ const availableFilters = {
 };
 search.mockResolvedValue({
   productsData: {
-    items: [],
+    items: [{ hotel: aHotelProduct() }],
     points: [],
     metadata: { counters: { totalNumberOfProducts: 12 } },
     trackingFields: { appSearchId: 'abcdef', searchId: '99' },

@@ -143,6 +143,12 @@ describe('the list of hotels', () => {
     expect(log.mock.calls.filter(([event]) => event === 'hdp_page_shown')).toHaveLength(1);
   });
 
+  test('counts no hotels that nobody can see', async () => {
+    search.mockResolvedValue(found([]));
+    await searchHotel(preferences);
+    expect(hotelStore.getState().searchOptions.pagination.totalNumberOfResults).toBe(0);
+  });
+
   test('leaves everything to the search that has taken over', async () => {
     search.mockRejectedValue(createCancellation());
     await searchHotel(preferences);
@@ -218,16 +224,21 @@ describe('the map', () => {
     expect(store.getState().searchOptions.appliedFilters).toEqual({});
   });
 
-  test('counts its filters over the whole destination', () => {
+  test.each([
+    ['the whole destination', 57, 57],
+    ['itself when the list has failed', 0, 12],
+  ])('counts its filters over %s', (_, inList, expected) => {
     const mapBounds = { ne: { latitude: 1, longitude: 1 }, sw: { latitude: 0, longitude: 0 } };
-    hotelMapStore.setState({ searchOptions: { ...defaultHotelSearchOptions, mapOptions: { mapBounds } } });
-    hotelStore.setState({
-      searchOptions: { ...defaultHotelSearchOptions, pagination: { offset: 0, totalNumberOfResults: 57 } },
+    const withTotal = (totalNumberOfResults: number) => ({
+      ...defaultHotelSearchOptions,
+      pagination: { offset: 0, totalNumberOfResults },
     });
+    hotelMapStore.setState({ searchOptions: { ...withTotal(12), mapOptions: { mapBounds } } });
+    hotelStore.setState({ searchOptions: withTotal(inList) });
     showHotelMapFilters();
     expect(hotelFiltersStore.getState().searchOptions).toMatchObject({
       mapOptions: { mapBounds: undefined },
-      pagination: { totalNumberOfResults: 57 },
+      pagination: { totalNumberOfResults: expected },
     });
   });
 });

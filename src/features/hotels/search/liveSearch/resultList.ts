@@ -85,12 +85,9 @@ function toProducts<K extends SearchKind>(
     : { products, points };
 }
 
-const withTotal = <K extends SearchKind>(options: K['options'], { metadata }: FoundProducts<K>) => ({
+const withTotal = <K extends SearchKind>(options: K['options'], totalNumberOfResults: number) => ({
   ...options,
-  pagination: {
-    ...options.pagination,
-    totalNumberOfResults: metadata.counters.totalNumberOfProducts,
-  },
+  pagination: { ...options.pagination, totalNumberOfResults },
 });
 
 type Search<K extends SearchKind> = {
@@ -123,10 +120,14 @@ async function fill<K extends SearchKind>(list: ResultList<K>, search: Search<K>
     const { productsData, filters } = await searching;
     const items = list.complete ? await list.complete(productsData.items) : productsData.items;
     const hotels = items.map(list.getHotel);
+    const { earlier = [] } = search;
+    // A number above an empty list would be that of hotels which nobody can see.
+    const isEmpty = items.length + earlier.length === 0;
+    const total = isEmpty ? 0 : productsData.metadata.counters.totalNumberOfProducts;
     const state: Partial<ResultListState<K> & MapFrame> = {
-      productsResource: loading.success(toProducts(list, productsData, items, search.earlier ?? [])),
+      productsResource: loading.success(toProducts(list, productsData, items, earlier)),
       availableFilters: filters,
-      searchOptions: withTotal(options, productsData),
+      searchOptions: withTotal(options, total),
       ...(isNew && { trackingFields: productsData.trackingFields }),
       ...(isNew &&
         list.view === 'map' &&

@@ -25,8 +25,8 @@ type HotelMapContainerProps<Preferences extends HotelSearchPreferences> = Pick<
   searchPreferences: Preferences;
   areFiltersApplied: boolean;
   showFilters: () => void;
-  /** Searches the part of the map that shows now. */
-  searchWindow: (visible: MapBounds) => void;
+  /** The same search in a part of the map, or in all of it. */
+  searchWindow: (visible: MapBounds | undefined) => void;
   searchAgain: (searchPreferences: Preferences) => void;
   /** The header has changed the search. */
   onSearchPreferencesUpdate: (searchPreferences: Preferences) => void;
@@ -60,8 +60,10 @@ export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
   useCleanUpOnClose(cleanUp);
   useEffect(() => () => mapsTrackingHelper.logCloseMap(), []);
 
+  const lastWindow = useRef<MapBounds>(undefined);
   const search = useEffectEvent((preferences: Preferences) => {
     clearSelection();
+    lastWindow.current = undefined;
     onSearchPreferencesUpdate(preferences);
   });
   const searched = useRef(searchPreferences);
@@ -74,6 +76,7 @@ export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
 
   const onIdle = useMapIdle((visible) => {
     if (products) {
+      lastWindow.current = visible;
       searchWindow(visible);
     } else if (!isLoading) {
       // The last search failed, so the map may still show another city.
@@ -105,6 +108,7 @@ export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
         points={points}
         selectedCard={cards.find(({ productId }) => productId === selectedId)}
         isLoading={isLoading}
+        hasFoundNothing={isEmpty && points.length === 0 && !isLoading && !resource.hasError()}
         actionPills={[
           getActionPill(HotelActionPillType.Filter, areFiltersApplied, isLoading || !products, openFilters),
         ]}
@@ -117,7 +121,12 @@ export function HotelMapContainer<Preferences extends HotelSearchPreferences>({
         isVisible={isErrorShown}
         onPress={() => {
           setIsErrorShown(false);
-          searchAgain(searchPreferences);
+          if (products) {
+            // It found nothing before it failed. Its filters and order stay.
+            searchWindow(lastWindow.current);
+          } else {
+            searchAgain(searchPreferences);
+          }
         }}
         onDismiss={() => setIsErrorShown(false)}
       />

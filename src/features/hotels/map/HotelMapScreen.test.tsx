@@ -157,6 +157,25 @@ test('a hotel found in a region is kept under the region, and its heart knows', 
   expect(heart()).toBeSelected();
 });
 
+test('says that a part of the city has no hotels, and asks there again with the same filters', async () => {
+  const { searchOptions } = hotelMapStore.getState();
+  hotelMapStore.setState({ searchOptions: { ...searchOptions, appliedFilters: { selVane: true } } });
+  search.mockResolvedValueOnce(found([]));
+  await show();
+  await stop(FURTHER, true);
+  expect(screen.getByText('No results found')).toBeOnTheScreen();
+
+  search.mockRejectedValueOnce({ status: 500 });
+  await stop([12.6, 41.8, 12.8, 42], true);
+  expect(screen.queryByText('No results found')).toBeNull();
+  search.mockResolvedValueOnce(found([aHotelProduct()]));
+  await fireEvent.press(await screen.findByText('Retry'));
+  expect(search.mock.lastCall?.[1]).toMatchObject({
+    appliedFilters: { selVane: true },
+    mapOptions: { mapBounds: { ne: corner(42, 12.8), sw: corner(41.8, 12.6) } },
+  });
+});
+
 test('a new search that fails can be repeated, and frames what it finds', async () => {
   search.mockRejectedValueOnce({ status: 500 });
   await show();

@@ -11,8 +11,10 @@ import {
   ActionPillsListType,
 } from '../../../ui/components/actions/ActionPillsList';
 import { Spinner } from '../../../ui/components/Spinner';
+import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
+import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { HotelCardModel } from '../cards/hotelCard';
 import type { HotelPoint } from '../hotelProduct';
@@ -33,6 +35,7 @@ export type HotelMapViewProps = Pick<HotelMapCardProps, 'showFavourite' | 'onFav
     bounds: MapBounds;
     selectedCard?: HotelCardModel;
     isLoading: boolean;
+    hasFoundNothing: boolean;
     actionPills: readonly ActionPill[];
     onMarkerPress: (card: HotelCardModel) => void;
     onCardPress: (productId: number, position: number) => void;
@@ -45,6 +48,7 @@ export function HotelMapView({
   bounds,
   selectedCard,
   isLoading,
+  hasFoundNothing,
   actionPills,
   onMarkerPress,
   onCardPress,
@@ -107,6 +111,13 @@ export function HotelMapView({
           </View>
         </Animated.View>
       )}
+      {hasFoundNothing && (
+        <View style={[styles.note, { bottom: bottom + LayoutDimensions.spacing4x }]}>
+          <Text aria-live="polite" style={styles.noteText}>
+            {getLocalizedValueFor('mobile_app.hdp.no_results_found.title')}
+          </Text>
+        </View>
+      )}
       {selectedCard && (
         <Animated.View
           entering={SlideInDown}
@@ -143,17 +154,27 @@ const dotStyle = {
   },
 } satisfies Omit<MapCircles, 'at'>;
 
+const bubble = {
+  borderWidth: 1,
+  borderRadius: 24,
+  borderColor: Color.gray100,
+  backgroundColor: Color.gray0,
+  boxShadow: mapShadow,
+};
+
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: Color.gray50 },
   top: { position: 'absolute', top: TOP, alignSelf: 'center', pointerEvents: 'none' },
-  loader: {
-    padding: LayoutDimensions.spacing2x,
-    borderWidth: 1,
-    borderRadius: 24,
-    borderColor: Color.gray100,
-    backgroundColor: Color.gray0,
-    boxShadow: mapShadow,
+  loader: { ...bubble, padding: LayoutDimensions.spacing2x },
+  note: {
+    ...bubble,
+    position: 'absolute',
+    alignSelf: 'center',
+    paddingVertical: LayoutDimensions.spacing3x,
+    paddingHorizontal: LayoutDimensions.spacing4x,
+    pointerEvents: 'none',
   },
+  noteText: generateFontStyleWith(FontFamily.ubuntuBold, FontType.body2, FontAlignment.center, Color.gray800),
   card: { position: 'absolute' },
   pills: { top: TOP, bottom: 'auto', alignSelf: 'flex-start', boxShadow: mapShadow },
 });

@@ -8,10 +8,11 @@ const SECONDS_PER_MINUTE = 60;
 
 /**
  * Tells a screen that its prices have become too old when the traveller returns to the app. They are as old as the
- * screen, or as the last change of the watched values. Under another screen it waits until it shows again.
+ * screen, or as the last change of the watched values. Under another screen it waits until it shows again, and then
+ * says that it was covered.
  */
 export function useFocusedBackgroundPageExpirationTimer(
-  onExpiration: () => void,
+  onExpiration: (wasCovered: boolean) => void,
   watched: DependencyList = [],
   minutes = 30,
 ): void {
@@ -31,7 +32,7 @@ export function useFocusedBackgroundPageExpirationTimer(
   useAppStateEffect('active', () => {
     if (isTooOld()) {
       if (navigation.isFocused()) {
-        onExpiration();
+        onExpiration(false);
       } else {
         hasMissedReturn.current = true;
       }
@@ -42,7 +43,7 @@ export function useFocusedBackgroundPageExpirationTimer(
     const isDue = hasMissedReturn.current && !hotelDetailStore.getState().rooms.isLoading;
     hasMissedReturn.current = false;
     if (isDue) {
-      onExpiration();
+      onExpiration(true);
     }
   });
   useEffect(() => navigation.addListener('focus', makeUpForReturn), [navigation]);

@@ -17,8 +17,8 @@ export function useFreshPrices({ shouldTrackHdp, onAsked }: FreshPricesOptions):
   const { searchPreferences, pricingId } = hotelDetailStore(
     useShallow((state) => ({ searchPreferences: state.searchPreferences, pricingId: state.pricingId })),
   );
-  const loadPricing = () => {
-    void loadRoomsPricing(shouldTrackHdp);
+  const loadPricing = (tracksSearch: boolean) => {
+    void loadRoomsPricing(tracksSearch);
     onAsked();
   };
 
@@ -27,7 +27,7 @@ export function useFreshPrices({ shouldTrackHdp, onAsked }: FreshPricesOptions):
   const price = useEffectEvent(() => {
     if (isFirstRun.current) {
       isFirstRun.current = false;
-      loadPricing();
+      loadPricing(shouldTrackHdp);
     } else if (isOpen()) {
       void updateRoomsPricing();
       onAsked();
@@ -37,13 +37,14 @@ export function useFreshPrices({ shouldTrackHdp, onAsked }: FreshPricesOptions):
   useEffect(() => price(), [searchPreferences]);
   useCleanUpOnClose(cleanOngoingPricingRequest);
 
-  const renewPrices = () => {
+  const renewPrices = (wasCovered: boolean) => {
     const { departureDate, returnDate } = getSanitizedHotelSearchPreferences(searchPreferences);
     if (departureDate && returnDate && departureDate !== searchPreferences.regularDates?.departureDate) {
       // The stay has passed meanwhile. Another one is priced by itself.
       updateDatesForHotelDetail(departureDate, returnDate, searchPreferences.vtSubSource);
     } else {
-      loadPricing();
+      // Who comes back from the choice of rooms hasn't searched.
+      loadPricing(shouldTrackHdp && !wasCovered);
     }
   };
   // Not the rooms: a lost one leaves the list, and the others are as old as before.

@@ -82,6 +82,8 @@ export function HotelDetailContentContainer() {
     <>
       {hotelDetail.data && (
         <HotelDetailContent
+          // The page of another hotel may lie below: its place and its photo are of no use to this one.
+          key={hotelDetail.data.staticData.id}
           {...hotelDetail.data}
           hotelDetail={hotelDetail}
           searchPreferences={searchPreferences}

@@ -6,6 +6,7 @@ import { renderWithProviders } from '../../../../../testing/renderWithProviders'
 import { diContainer } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import { Resource } from '../../../../core/resource';
+import { AnalyticsTrackerApi } from '../../../../core/services/analytics/analyticsTrackerApi';
 import { hotelDetailStore, initialState } from '../../../../core/stores/hotelDetailStore';
 import { navigationService } from '../../../../navigation/navigationService';
 import { RootStack } from '../../../../navigation/rootStack';
@@ -62,14 +63,14 @@ beforeEach(() => {
 // Lets an open sheet slide out.
 afterEach(() => act(async () => void jest.runOnlyPendingTimers()));
 
-const open = () =>
+const open = (shouldTrackHdp = false) =>
   renderWithProviders(
     <NavigationContainer ref={navigationService.navigationRef}>
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
         <RootStack.Screen
           name="HotelDetail"
           component={HotelDetailScreen}
-          initialParams={{ shouldTrackHdp: false }}
+          initialParams={{ shouldTrackHdp }}
         />
         <RootStack.Screen name="HotelDetailChooseRoom" component={ChooseRoomScreen} />
       </RootStack.Navigator>
@@ -131,7 +132,9 @@ test('facts that failed can be asked for again where they are missing', async ()
 });
 
 test('asks for new prices after half an hour, also when the choice of rooms was open', async () => {
-  await open();
+  const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
+  const countSearches = () => log.mock.calls.filter(([event]) => event === 'hdp_search').length;
+  await open(true);
   await answer(120);
   now += 30 * 60_000;
   await act(async () => returnToApp());
@@ -146,10 +149,13 @@ test('asks for new prices after half an hour, also when the choice of rooms was 
 
   await fireEvent.press(button('Choose room'));
   expect(openScreens()).toEqual(['HotelDetail', 'HotelDetailChooseRoom']);
+  expect(countSearches()).toBe(2);
   now += 31 * 60_000;
   await act(async () => returnToApp());
   expect(openScreens()).toEqual(['HotelDetail']);
   expect(answers).toHaveLength(3);
+  // Nobody has searched.
+  expect(countSearches()).toBe(2);
 });
 
 test.each([

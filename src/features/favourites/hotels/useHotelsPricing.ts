@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { RunCounter } from '../../../core/runCounter';
 import { favouritesStore } from '../../../core/stores/favouritesStore';
-import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
+import { useNewDayEffect } from '../../../ui/utilities/useNewDayEffect';
 import { areDatesForCityPreferencesInThePast, getCountFavouritesForCity } from '../favouriteQueries';
 import { getHotelsWithPrices, type PricedHotels } from './priceFavouriteHotels';
 import { updateDatesForCityPreferencesIfInThePast } from './updateDatesForCityPreferencesIfInThePast';
@@ -58,7 +58,7 @@ export function useHotelsPricing(cityId: number): Pricing & { priceAgain: () => 
   });
   const navigation = useNavigation();
   useFocusEffect(useCallback(() => renewPassedDates(), []));
-  useAppStateEffect('active', () => {
+  useNewDayEffect(() => {
     if (navigation.isFocused()) {
       renewPassedDates();
     }

@@ -10,7 +10,7 @@ import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
+import { useNewDayEffect } from '../../../ui/utilities/useNewDayEffect';
 import type { RecentSearch } from '../../search/model/recentSearch';
 import { RecentSearchesListItem } from './RecentSearchesListItem';
 import { deleteRecentSearch, repeatRecentSearch, verifyRecentSearches } from './recentSearchActions';
@@ -23,8 +23,8 @@ function verifyStored(): void {
 export function RecentSearchesContainer() {
   const recentSearches = recentSearchesStore((state) => state.recentSearches);
   useFocusEffect(verifyStored);
-  // The home keeps the focus while the phone sleeps, also over midnight.
-  useAppStateEffect('active', verifyStored);
+  // The home keeps the focus over midnight.
+  useNewDayEffect(verifyStored);
   return recentSearches.length > 0 ? <RecentSearches recentSearches={recentSearches} /> : null;
 }
 

@@ -108,6 +108,15 @@ test.each([
   expect(openedRoutes()).toEqual([route]);
 });
 
+test('at midnight an open form shows the new days', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 4, 10, 23, 59) });
+  await open('hotel');
+  expect(screen.getByLabelText('Check-in, Mon, 10 May')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(61_000));
+  expect(screen.getByLabelText('Check-in, Tue, 11 May')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
 test('after days in the background the form shows the dates that it would search for', async () => {
   const reports: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(appState, 'getCurrent').mockReturnValue('active');

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { lazyOverlay } from '../../../navigation/lazyScreen';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { Color } from '../../../ui/tokens/color';
-import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
+import { useNewDayEffect } from '../../../ui/utilities/useNewDayEffect';
 import { preloadSelectorScreens } from '../selectorScreens';
 import { SearchContainer } from './SearchContainer';
 
@@ -19,9 +19,9 @@ export default function SearchScreen() {
   useEffect(() => {
     void preloadSelectorScreens();
   }, []);
-  // Dates may have passed in the background. Drawn anew, the form shows those that it would search for.
-  const [, drawAnew] = useReducer((returns: number) => returns + 1, 0);
-  useAppStateEffect('active', drawAnew);
+  // Dates may have passed since. Drawn anew, the form shows those that it would search for.
+  const [, drawAnew] = useReducer((times: number) => times + 1, 0);
+  useNewDayEffect(drawAnew);
   return (
     <View ref={screen} style={styles.screen}>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>

@@ -11,9 +11,9 @@ import { Later } from '../../../ui/components/Later';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { getShadowStyle, ShadowType } from '../../../ui/tokens/shadows';
-import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
 import { useEscapeKey } from '../../../ui/utilities/useEscapeKey';
 import { useInert } from '../../../ui/utilities/useInert';
+import { useNewDayEffect } from '../../../ui/utilities/useNewDayEffect';
 import { setSearchMaskError } from '../actions/searchMaskErrorActions';
 import { checkSearchMaskError } from '../model/checkSearchMaskError';
 import { replacePassedDates } from '../model/replacePassedDates';
@@ -91,7 +91,7 @@ export function SearchEditableHeader({
     }
   });
 
-  // Results may lie in the background, or below other screens, until their dates have passed.
+  // Results may lie open, in the background or below other screens, until their dates have passed.
   const renewPassedSearch = useEffectEvent(() => {
     setEditedMask((edited) => replacePassedDates(productType, edited));
     const renewed = replacePassedDates(productType, searchMask);
@@ -100,7 +100,7 @@ export function SearchEditableHeader({
     }
   });
   useFocusEffect(useCallback(() => renewPassedSearch(), []));
-  useAppStateEffect('active', () => {
+  useNewDayEffect(() => {
     if (navigation.isFocused()) {
       renewPassedSearch();
     }

@@ -2,6 +2,35 @@ import { productAnalytics as played } from './productAnalytics.ts';
 import { attempt, loadSdk } from './vendorSdk';
 
 type Parameters = Readonly<Record<string, unknown>>;
+type Entry = [name: string, value: unknown];
+
+/** What the service takes of an event, default parameters included. It drops the others without a word. */
+const MOST_PARAMETERS = 25;
+
+const saysSomething = ([, value]: Entry) => value !== undefined && value !== '' && value !== 'null';
+/** Where an installation came from stands in every event. */
+const isOfTheEvent = ([name]: Entry) => !name.startsWith('mmp_');
+
+/** The defaults that the SDK itself adds to every event, those that it logs unasked included. */
+const selectLasting = (parameters: Parameters): Parameters =>
+  Object.fromEntries(
+    Object.entries(parameters).filter((entry) => saysSomething(entry) && isOfTheEvent(entry)),
+  );
+
+/** Of an event with too much, what says least goes first. */
+function selectWhatFits(own: Parameters, defaults: Parameters): Parameters {
+  // Its own come first.
+  let entries: Entry[] = Object.entries({ ...own, ...defaults, ...own });
+  for (const isOfUse of [saysSomething, isOfTheEvent]) {
+    if (entries.length > MOST_PARAMETERS) {
+      entries = entries.filter(isOfUse);
+    }
+  }
+  const lasting = selectLasting(defaults);
+  const others = entries.filter(([name]) => !(name in lasting));
+  const room = MOST_PARAMETERS - Object.keys(lasting).length;
+  return Object.fromEntries([...entries.filter(([name]) => name in lasting), ...others.slice(0, room)]);
+}
 
 function createFirebase(): typeof played {
   const { getAnalytics }: typeof import('@react-native-firebase/analytics') =
@@ -10,7 +39,7 @@ function createFirebase(): typeof played {
   let defaultParameters: Parameters = {};
 
   const logEvent = (name: string, parameters?: Parameters) =>
-    void attempt(() => analytics.logEvent(name, parameters));
+    void attempt(() => analytics.logEvent(name, selectWhatFits(parameters ?? {}, defaultParameters)));
   const forgetDefaultParameters = () => void attempt(() => analytics.setDefaultEventParameters());
 
   // The SDK keeps them over restarts, but they belong to one run.
@@ -23,13 +52,15 @@ function createFirebase(): typeof played {
     logPurchase: (purchase) => logEvent('purchase', purchase),
 
     setDefaultEventParameters(parameters) {
+      const earlier = selectLasting(defaultParameters);
       const entries = Object.entries({ ...defaultParameters, ...parameters });
       defaultParameters = Object.fromEntries(entries.filter(([, value]) => value !== undefined));
+      const lasting = selectLasting(defaultParameters);
       // The SDK adds to what it knows, and on iOS no empty value reaches it: a single one can't be taken back.
-      if (Object.values(parameters).includes(undefined)) {
+      if (Object.keys(earlier).some((name) => !(name in lasting))) {
         forgetDefaultParameters();
       }
-      void attempt(() => analytics.setDefaultEventParameters(defaultParameters));
+      void attempt(() => analytics.setDefaultEventParameters(lasting));
     },
 
     setUserId: (id) => void attempt(() => analytics.setUserId(id)),

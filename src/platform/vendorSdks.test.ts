@@ -107,6 +107,27 @@ test('analytics: refused events harm nobody, and what is forgotten leaves the SD
   ]);
 });
 
+test('analytics: of an event with too many parameters what says least stays behind, its own last', async () => {
+  const { productAnalytics } = await import('./productAnalytics.native');
+  productAnalytics.setDefaultEventParameters({ lang: 'en', account: 'null', mmp_channel: 'mail' });
+  const log = (count: number) => {
+    mockAnalytics.logEvent.mockClear();
+    productAnalytics.logEvent('seen', {
+      label: '',
+      ...Object.fromEntries(Array.from({ length: count }, (_, index) => [`own${index}`, index])),
+    });
+    const [, parameters] = mockAnalytics.logEvent.mock.calls[0] as unknown as [string, object];
+    const names = Object.keys(parameters);
+    return [names.length, ...names.filter((name) => !name.startsWith('own')).sort()];
+  };
+  expect(log(21)).toEqual([25, 'account', 'label', 'lang', 'mmp_channel']);
+  expect(log(23)).toEqual([25, 'lang', 'mmp_channel']);
+  expect(log(24)).toEqual([25, 'lang']);
+  expect(log(30)).toEqual([25, 'lang']);
+  // What the SDK adds by itself must not go beyond it.
+  expect(mockAnalytics.setDefaultEventParameters).toHaveBeenLastCalledWith({ lang: 'en' });
+});
+
 test('analytics: collects only with the consent, and a consent that didn’t arrive is told to the caller', async () => {
   const { productAnalytics } = await import('./productAnalytics.native');
   const signals = { analytics_storage: true, ad_storage: false };

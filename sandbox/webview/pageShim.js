@@ -65,6 +65,7 @@
   );
 
   let maySend = false;
+  let isFormOnItsWay = false;
   const asked = new Map();
 
   function ask(target, form) {
@@ -81,12 +82,19 @@
 
   async function go(id, address) {
     const form = asked.get(id);
+    if (form && isFormOnItsWay) {
+      return;
+    }
     if (form) {
+      isFormOnItsWay = true;
       // The proxy sends it with the next page's request.
       await fetch('/', {
         method: 'POST',
         headers: { 'x-next-form': 'true' },
         body: new URLSearchParams(form),
+      }).catch((error) => {
+        isFormOnItsWay = false;
+        throw error;
       });
     }
     maySend = true;
@@ -107,7 +115,10 @@
     }
     if (!maySend && event.cancelable) {
       event.preventDefault();
-      ask(event.destination.url, event.formData);
+      // A second tap on the same button.
+      if (!(event.formData && isFormOnItsWay)) {
+        ask(event.destination.url, event.formData);
+      }
     }
   });
 
@@ -131,12 +142,12 @@
   }
 
   tell('start');
-  if (settings.status >= 400) {
-    tell('httpError', { statusCode: settings.status, description: settings.statusText });
-  }
   if (settings.error) {
     tell('error', { code: -1, description: settings.error });
     return;
+  }
+  if (settings.status >= 400) {
+    tell('httpError', { statusCode: settings.status, description: settings.statusText });
   }
   // A script that looks at the page's address sees the real one.
   run(`(function (location) {${settings.before ?? ''}

@@ -26,8 +26,10 @@ export class WebviewSessions {
   #sessions = new Map<string, WebviewSession>();
 
   set(id: string, session: WebviewSession): void {
+    // A second tap on a button hands over again, while the form that the first has left waits for its page.
+    const form = this.#sessions.get(id)?.form;
     this.#sessions.delete(id);
-    this.#sessions.set(id, session);
+    this.#sessions.set(id, { ...session, form });
     if (this.#sessions.size > KEPT_SESSIONS) {
       const [oldest] = this.#sessions.keys();
       this.#sessions.delete(oldest);

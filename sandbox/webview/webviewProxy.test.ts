@@ -95,6 +95,8 @@ test('a redirect is left to the app', async () => {
 
 test('a form goes with the next page, once', async () => {
   expect(await get('/', 's1', { 'x-next-form': 'true' }, 'name=Ana')).toMatchObject({ status: 204 });
+  // A second tap on the button hands the settings over again.
+  sessions.set('s1', {});
   await get('/pay');
   await get('/pay');
   expect(asked).toHaveLength(2);

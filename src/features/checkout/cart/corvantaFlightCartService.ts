@@ -10,6 +10,7 @@ import { CheckoutNetworkingClientServiceProvider as Endpoints } from '../../../c
 import { NetworkingClientParameters } from '../../../core/networking/endpoints/networkingClientParameter';
 import type { JWTokenUUIDProvider } from '../../../core/networking/tokens/jwTokenUUIDProvider';
 import type { QortivApiKeyProvider } from '../../../core/networking/tokens/qortivApiKeyProvider';
+import { readField, readList } from '../../../core/readField';
 import type { FlightOffer } from '../../flights/flightRecords';
 import type { CartCheckoutContactInfoParameterBuilder } from './cartContactParameterBuilders';
 import {
@@ -116,7 +117,7 @@ export class CorvantaFlightCartService {
     );
   }
 
-  /** The fares on sale for the cart's flight; null when there are none. */
+  /** The fares on sale for the cart's flight; null when there are none: then it is sold as it is. */
   async getFares(cartId: string): Promise<unknown> {
     const query = [
       { key: 'cartId', value: cartId },
@@ -125,8 +126,8 @@ export class CorvantaFlightCartService {
     const reply = await this.client
       .get(Endpoints.FlightCartGetProducts(), [], query, await this.identify())
       .catch(failWithStatus);
-    const products = isRecord(reply) ? reply.products : undefined;
-    return (isRecord(products) ? products[CartProductType.Fare] : undefined) ?? null;
+    const product = readField(readField(reply, 'products'), CartProductType.Fare);
+    return readList(product, 'fares').length > 0 ? product : null;
   }
 
   /** What the cart made of the fare; nothing when it didn't take it. */

@@ -11,7 +11,7 @@ import {
   type CheckoutFareService,
 } from './checkoutFare';
 import type { CheckoutPrice } from './checkoutFlight';
-import { type CartAmount, type CartFare, readAmount, readFare } from './flightCartFaresReply';
+import { type CartAmount, type CartFare, readAmount, readFare, requirePrice } from './flightCartFaresReply';
 import type { FlightCartFaresServicesAdapter } from './flightCartFaresServicesAdapter';
 import { FlightPriceType } from './flightPriceType';
 
@@ -123,7 +123,7 @@ export class FlightCartFaresAdapter {
     if (!Array.isArray(travellers) || !travellers.length) {
       throw new Error('A cart without travellers');
     }
-    return { ...price, value: Math.floor(price.value / travellers.length) };
+    return requirePrice({ ...price, value: Math.floor(price.value / travellers.length) });
   }
 
   private formatAmount({ value, currency, scale }: CartAmount): string {

@@ -52,6 +52,14 @@ function readItem(item: unknown): CartFareItem[] {
   ];
 }
 
+/** What a traveller pays in the end: nothing is sold for nothing. */
+export function requirePrice(amount: CartAmount): CartAmount {
+  if (amount.value <= 0) {
+    throw new Error('An offer without a price');
+  }
+  return amount;
+}
+
 /** Fails on a fare without a name, with a price that can't be read, or that costs something and can't be ordered. */
 export function readFare(fare: unknown): CartFare {
   if (!isRecord(fare) || typeof fare.name !== 'string' || !isRecord(fare.cost)) {
@@ -69,8 +77,8 @@ export function readFare(fare: unknown): CartFare {
     name: fare.name,
     cost: {
       product,
-      totalCostNoPayFees: readAmount(totalCostNoPayFees),
-      totalCostNoPayFeesPerTraveller: readAmount(totalCostNoPayFeesPerTraveller),
+      totalCostNoPayFees: requirePrice(readAmount(totalCostNoPayFees)),
+      totalCostNoPayFeesPerTraveller: requirePrice(readAmount(totalCostNoPayFeesPerTraveller)),
     },
     items: Array.isArray(fare.items) ? fare.items.flatMap(readItem) : undefined,
     termsAndConditionsUrl: readText(fare.termsAndConditionsUrl) || null,

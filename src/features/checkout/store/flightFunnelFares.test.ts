@@ -95,6 +95,7 @@ test('fares come from the plainest to the best, each with what it includes itsel
       aFare('d', undefined, 11_000, [bag]),
       classic(),
       { id: 'unreadable' },
+      aFare('free', undefined, 0),
       { ...classic(), id: undefined, cost: { ...classic().cost, product: euros(900) } },
       { ...classic(), cost: { ...classic().cost, totalCostNoPayFees: { ...euros(1), currency: '?' } } },
     ),

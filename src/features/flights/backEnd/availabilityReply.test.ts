@@ -59,6 +59,12 @@ describe('an offer', () => {
     expect(offer.outbound.displayValue).toBe('€62.00');
   });
 
+  test('keeps its price when another one is for nothing', () => {
+    const selectables = [aFareReply(0, 'CORVANTA_PLUS')];
+    const offer = adapter.adaptFlight(aFlightReply({ bundles: { selected: aFareReply(), selectables } }));
+    expect(offer.otherPrices).toEqual([]);
+  });
+
   test('of one way has no inbound leg and no other airports', () => {
     expect(adapter.adaptFlight(aFlightReply())).toMatchObject({
       outbound: { isReturn: false, baggage: { smallItem: true, carryOn: true, checked: false } },
@@ -110,6 +116,8 @@ describe('an offer', () => {
     ['amount', aPriced((fare) => (fare.price.amount.perPassenger.amountAsNumber = nothing))],
     ['decimals', aPriced((fare) => (fare.price.amount.perPassenger.decimalDigits = nothing))],
     ['payment fee', aPriced((fare) => (fare.price.fees.paymentMethod.amountAsNumber = nothing))],
+    ['price (it costs nothing)', aPriced((fare) => (fare.price.amount.perPassenger.amountAsNumber = 0))],
+    ['total', aPriced((fare) => (fare.price.discount.perPassenger.amountAsNumber = -1e6))],
     ['itinerary', aFlightReply({ itinerary: [] })],
   ])('without its %s is left out and reported, the others stay', (_, broken) => {
     const report = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError').mockResolvedValue();

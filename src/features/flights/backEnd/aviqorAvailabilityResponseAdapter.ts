@@ -92,20 +92,21 @@ export class AviqorAvailabilityResponseAdapter {
   }
 
   adaptPriceToShow({ bundles }: FlightReply): FlightOfferPrice {
+    if (isForNothing(bundles.selected)) {
+      throw new Error('An offer for nothing');
+    }
     return this.adaptFlightPrice(bundles.selected);
   }
 
   adaptOtherPrices({ bundles }: FlightReply): FlightOfferPrice[] {
-    return bundles.selectables.map((fare) => this.adaptFlightPrice(fare));
+    return bundles.selectables
+      .filter((fare) => !isForNothing(fare))
+      .map((fare) => this.adaptFlightPrice(fare));
   }
 
   adaptFlightPrice({ code, price }: FareReply): FlightOfferPrice {
     const { currencyCode, amountAsNumber, decimalDigits } = price.amount.perPassenger;
-    const total = plus(
-      price.amount.perPassenger,
-      price.discount.perPassenger.amountAsNumber,
-      price.fees.paymentMethod.amountAsNumber,
-    );
+    const total = addUp(price);
     return {
       typeCode: code ?? FlightPriceType.standard,
       currencyCode,
@@ -171,6 +172,12 @@ export class AviqorAvailabilityResponseAdapter {
     return this.priceFormatter.formatPrice(locale, currency, value, minimumFractionDigits);
   }
 }
+
+const addUp = ({ amount, discount, fees }: FareReply['price']): PriceAmount =>
+  plus(amount.perPassenger, discount.perPassenger.amountAsNumber, fees.paymentMethod.amountAsNumber);
+
+const isForNothing = ({ price }: FareReply): boolean =>
+  price.amount.perPassenger.amountAsNumber <= 0 || addUp(price).amountAsNumber <= 0;
 
 /** What is no number makes the sum none: "null" would count as 0. */
 const plus = (price: PriceAmount, ...amounts: number[]): PriceAmount => ({

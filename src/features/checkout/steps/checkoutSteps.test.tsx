@@ -10,6 +10,8 @@ import { Resource } from '../../../core/resource';
 import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import { forgetTraveller } from '../../../core/stores/createStore';
 import { flightStore } from '../../../core/stores/flightStore';
+import { userStore } from '../../../core/stores/userStore';
+import { UserSubscription } from '../../../core/user/userSubscription';
 import { navigationService } from '../../../navigation/navigationService';
 import type { RouteName } from '../../../navigation/rootParamList';
 import { RootStack } from '../../../navigation/rootStack';
@@ -177,6 +179,16 @@ describe('the contact step', () => {
     },
   );
 
+  test('a cart that names no field is told what it always has to know', async () => {
+    const contact = { mandatoryBaseFields: [], mandatoryAddressFields: [] };
+    const { data } = flightFunnelStore.getState().cartConfiguration;
+    flightFunnelStore.setState({ cartConfiguration: new Resource(data ? { ...data, contact } : null) });
+    await openContact();
+    for (const label of ['First name(s)', 'Surname(s)', 'Email', 'Phone number']) {
+      expect(screen.getByLabelText(label)).toBeOnTheScreen();
+    }
+  });
+
   test('who goes back while the details are sent isn’t led on', async () => {
     let answer: (isSent: boolean) => void = () => undefined;
     actions.addContactInfo.mockReturnValue(new Promise((resolve) => (answer = resolve)));
@@ -203,6 +215,18 @@ describe('the contact step', () => {
     await goOn();
     network.mockRestore();
     expect(screen.getByText('No internet connection')).toBeOnTheScreen();
+  });
+
+  test('what a guest typed can be changed after a member has signed out', async () => {
+    userStore.setState({ userSubscription: UserSubscription.plus });
+    await openContact();
+    await fill();
+    await act(async () => navigationService.goBack());
+    await settle(() => navigationService.navigate('FlightContactInfo'));
+    expect(screen.getByLabelText('First name(s)').props).toMatchObject({
+      defaultValue: 'Ada',
+      editable: true,
+    });
   });
 
   test('what a guest typed is there for the next flight, until somebody signs out', async () => {

@@ -10,6 +10,7 @@ import { TravelDocumentTypeLocalizedTranslationProvider } from './travelDocument
 type DocumentTypeFieldWithValidationProps = {
   /** Read once. */
   initialValue?: TravelDocumentType;
+  /** None means all: a choice among nothing would hold the traveller back for good. */
   documentTypesToShow?: readonly TravelDocumentType[];
   validate?: (type: TravelDocumentType | undefined) => boolean;
   errorMessage?: string | null;
@@ -23,7 +24,7 @@ const acceptAll = () => true;
 
 export function DocumentTypeFieldWithValidation({
   initialValue,
-  documentTypesToShow = allTypes,
+  documentTypesToShow = [],
   validate = acceptAll,
   errorMessage,
   onChange,
@@ -31,6 +32,7 @@ export function DocumentTypeFieldWithValidation({
   ref,
 }: DocumentTypeFieldWithValidationProps) {
   const [type, setType] = useState(initialValue);
+  const choices = documentTypesToShow.length > 0 ? documentTypesToShow : allTypes;
   const labelOf = TravelDocumentTypeLocalizedTranslationProvider.get;
   return (
     <SheetField
@@ -43,7 +45,7 @@ export function DocumentTypeFieldWithValidation({
       renderChoices={(onChosen) => (
         <CommonCheckmarkItemList
           type={CommonCheckmarkType.onlyCheckMark}
-          commonCheckmarkItems={documentTypesToShow.map(
+          commonCheckmarkItems={choices.map(
             (choice) => new CommonCheckmarkItem(labelOf(choice), choice === type, choice),
           )}
           onPress={(chosen) => {

@@ -10,6 +10,7 @@ import { TravellersType } from '../../search/model/searchVocabulary';
 import type { CartConfiguration } from '../cart/cartConfiguration';
 import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../cart/fieldTypes';
 import { Traveller } from '../cart/traveller';
+import { getTravellerFields } from '../cart/usualFields';
 import type { FieldHandle, FormSectionHandle } from '../forms/fieldHandle';
 import { fieldLayout } from '../forms/fieldLayout';
 import { FlightFunnelInputError } from '../forms/flightFunnelInputError';
@@ -69,7 +70,7 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
   const { traveller, user, index, availableTravelBuddies } = personChoice;
   const { labelKey, ages, configuration, getInterval, getPlaceholder } = travellerTypes[type];
   const { mandatoryPersonalDetailFields, mandatoryTravelDocumentFields, allowedDocumentTypes } =
-    travellersConfiguration[configuration];
+    getTravellerFields(travellersConfiguration[configuration]);
   const hasTravelDocuments = mandatoryTravelDocumentFields.length > 0;
   const birthDates = getInterval(flightDate);
   /** Without a birth date somebody counts as an adult. */

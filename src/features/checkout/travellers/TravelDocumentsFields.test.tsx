@@ -57,6 +57,12 @@ test('fills one record with everything that was asked for', async () => {
   expect(await check()).toBe(false);
 });
 
+test('a cart that allows no type of document takes all', async () => {
+  await show({ fieldsToShow: [Field.documentType], documentTypesToShow: [] });
+  await choose('Document type', 'Passport');
+  expect(await check()).toBe(false);
+});
+
 test.each([
   ['a city that has no field', { fieldsToShow: [Field.residentialCity] }, false],
   ['no number', { fieldsToShow: [Field.documentNumber] }, true],

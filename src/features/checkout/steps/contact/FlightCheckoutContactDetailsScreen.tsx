@@ -14,6 +14,7 @@ import { clipboard } from '../../../../platform/clipboard';
 import type { CartContactFields } from '../../cart/cartConfiguration';
 import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
 import { AddressFieldType, ContactInfoFieldType } from '../../cart/fieldTypes';
+import { getContactFields } from '../../cart/usualFields';
 import type { FormScrollHandle } from '../../forms/FormScrollView';
 import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
 import { describeStep } from '../../store/describeFunnelCall';
@@ -46,14 +47,16 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
   const { createCart, addContactInfo, clearCartId, clearContactInfoErrors, clearContactInfoErrorByType } =
     flightFunnelStore.getState();
   const user = userStore((state) => state.user.data);
-  const isPlusUser = userStore((state) => state.userSubscription) === UserSubscription.plus;
+  const subscription = userStore((state) => state.userSubscription);
+  // The membership outlives the sign-out.
+  const isPlusUser = user !== undefined && subscription === UserSubscription.plus;
   const isCheckoutDebugged = useBetaToggle(BetaFeatureKey.CheckoutDebug);
   /** What the form edits. The account's details are taken once: later ones would replace what was typed. */
   const [contact] = useState(() => (user ? CheckoutContactInfo.from(user) : getTypedContactInfo()));
   const form = useRef<ContactFormHandle>(null);
   const body = useRef<FormScrollHandle>(null);
   const submission = useStepSubmission();
-  const contactFields = cartConfiguration.data?.contact;
+  const contactFields = cartConfiguration.data ? getContactFields(cartConfiguration.data) : undefined;
   const failure = getFlightFunnelFailure(contactInfo);
 
   /** Until then the store holds the checkout before. */

@@ -77,9 +77,11 @@ function readTravellers(passengers: unknown): Pick<FlightSearchPreferences, 'adu
   if (!isPossible || counts.reduce((sum, count) => sum + count) > MAX_TRAVELLERS) {
     throw new Error(`A flight link with the travellers ${JSON.stringify(passengers)}`);
   }
-  const [adultsNumber, childrenNumber, infantsNumber] = counts;
+  const [namedAdults, childrenNumber, infantsNumber] = counts;
   // Nobody else is searched for, and the checkout must ask for the same travellers.
-  return { adultsNumber: Math.max(1, adultsNumber), children: toChildren(childrenNumber, infantsNumber) };
+  const adultsNumber = Math.max(1, namedAdults);
+  // An infant flies on an adult's lap: the search form takes no more either.
+  return { adultsNumber, children: toChildren(childrenNumber, Math.min(infantsNumber, adultsNumber)) };
 }
 
 /** An airport that can't be looked up is known by its code alone. */

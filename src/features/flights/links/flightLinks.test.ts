@@ -70,6 +70,11 @@ describe('a link to flight results', () => {
     expect(await read(aLink({ passengers: { adults: 0, children: 1 } }))).toMatchObject({ adultsNumber: 1 });
   });
 
+  test('has no more infants than adults, as in the search form', async () => {
+    const { children } = await read(aLink({ passengers: { adults: 1, children: 1, infants: 3 } }));
+    expect(children).toEqual([{ age: 5 }, { age: 1 }]);
+  });
+
   const leg = { departure: 'FCO', arrival: 'LHR' };
   test.each<[string, LinkQuery]>([
     ['no flight', { itinerary: undefined }],
@@ -92,7 +97,7 @@ const aSearch = (changes: Partial<FlightSearchPreferences> = {}): FlightSearchPr
   destination: aPlace({ code: 'LHR', city: 'London' }),
   departureDate: noon(7),
   returnDate: noon(14),
-  adultsNumber: 1,
+  adultsNumber: 2,
   children: [{ age: 1 }, { age: 7 }, { age: null }],
   flightClass: 'Y',
   vtSubSource: '',
@@ -112,7 +117,7 @@ test('a search becomes a link that reads as the same search', async () => {
         { departure: 'LHR', arrival: 'FCO', date: 20270314 },
       ],
     },
-    passengers: { adults: 1, children: 1, infants: 2 },
+    passengers: { adults: 2, children: 1, infants: 2 },
   });
   expect(await read({ ...query })).toMatchObject({
     children: [{ age: 5 }, { age: 1 }, { age: 1 }],

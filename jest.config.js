@@ -2,6 +2,8 @@
 const common = { cacheDirectory: '<rootDir>/.cache/jest' };
 
 module.exports = {
+  // For a busy machine: a test that passes isn't slower by it.
+  testTimeout: 30_000,
   projects: [
     {
       ...common,

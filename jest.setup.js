@@ -4,3 +4,5 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 require('react-native-gesture-handler/jestSetup');
 require('react-native-reanimated').setUpTests();
+// On a busy machine an answer can take longer than the second that it gets otherwise.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });

@@ -16,7 +16,7 @@ export class PhonePrefix {
   constructor(
     /** With a leading "+". */
     public prefix: string,
-    /** Code of the country that the prefix was taken from. */
+    /** Code of the country that the prefix was taken from. Empty, as the flag, for one that the app doesn't know. */
     public code: string,
     public flagUrl: string,
   ) {}

@@ -44,6 +44,11 @@ test('an account with its phone, address and birthday', () => {
   expect(contactInfo.address?.country).toEqual(new Country('Spanien', 'ES', flagUrl));
 });
 
+test('a phone keeps a prefix that the app doesn’t know', () => {
+  const { contactInfo } = adapt({ phoneNumber: '211||977123456' });
+  expect(contactInfo.phone).toEqual(new Phone(new PhonePrefix('+211', '', ''), '977123456'));
+});
+
 test('what the account lacks or tells in an unknown form is absent', () => {
   const { personalDetails, contactInfo } = adapt({
     gender: 'f',

@@ -1,5 +1,5 @@
 import type { CountryWithPhonePrefix } from '../../../data/countries/countryWithPhonePrefix';
-import { Address, ContactInfo, Phone } from '../contactInfo';
+import { Address, ContactInfo, Phone, PhonePrefix } from '../contactInfo';
 import type { AccountRecord } from './accountRecord';
 import type {
   LocalCountryAddressCountryAdapter,
@@ -36,7 +36,12 @@ export class KestContactInfoAdapter {
       return undefined;
     }
     const [digits, number] = phoneNumber.split(PREFIX_SEPARATOR, 2);
-    const country = countries.find(({ prefix }) => prefix === `+${digits}`);
-    return new Phone(this.phonePrefixAdapter.adapt(country), number);
+    const prefix = `+${digits}`;
+    const country = countries.find((candidate) => candidate.prefix === prefix);
+    const isUnknownPrefix = !country && number !== undefined && /^\d+$/.test(digits);
+    return new Phone(
+      isUnknownPrefix ? new PhonePrefix(prefix, '', '') : this.phonePrefixAdapter.adapt(country),
+      number,
+    );
   }
 }

@@ -23,8 +23,19 @@ describe('with the library', () => {
     ['it wins over the chosen prefix', '+49 30 123456', italy, '+49', 'DE', '30123456'],
     ['a country shares its calling code', '876 922 1234', aPrefix('+1 876', 'JM'), '+1', 'JM', '8769221234'],
     ['letters are no number', 'none', italy, '+39', 'IT', ''],
-    // Svalbard has no row in the table.
-    ['a country without a row', '+47 79 12 34 56', italy, '+39', 'IT', '79123456'],
+    // Canada, Jersey and South Sudan have no row in the table.
+    ['a country without a row', '+1 506 234 5678', italy, '+1', 'US', '5062345678'],
+    [
+      'also beside the prefix of an island',
+      '506 234 5678',
+      aPrefix('+1 876', 'JM'),
+      '+1',
+      'US',
+      '5062345678',
+    ],
+    ['the row of the same calling code', '+44 1534 456789', italy, '+44', 'GB', '1534456789'],
+    ['a calling code without a row', '+211 977 123 456', italy, '+211', 'SS', '977123456'],
+    ['a calling code of no country', '+800 1234 5678', italy, '+800', '', '12345678'],
   ])('%s', (_, text, prefix, expectedPrefix, code, number) => {
     const phone = new PhoneNumberParser(table).parse(text, new Phone(prefix));
     expect([phone.prefix?.prefix, phone.prefix?.code, phone.number]).toEqual([expectedPrefix, code, number]);

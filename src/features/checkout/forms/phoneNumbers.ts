@@ -34,14 +34,17 @@ export class PhoneNumberParser {
     const typed = this.sanitizePhoneNumber(text);
     const defaultCountry = typed.includes('+') ? undefined : asLibraryCode(phone.prefix?.code);
     const parsed = getPhoneNumberLibrary()?.parsePhoneNumberFromString(typed, defaultCountry);
-    if (!parsed?.country) {
+    if (!parsed) {
       return new Phone(phone.prefix?.clone(), typed);
     }
-    const number = parsed.number.slice(`+${parsed.countryCallingCode}`.length);
-    const row = this.countries.find(({ code }) => code === parsed.country);
+    const prefix = `+${parsed.countryCallingCode}`;
+    // The table lacks some countries, most of which share the calling code of another one.
+    const row =
+      this.countries.find(({ code }) => code === parsed.country) ??
+      this.countries.find((country) => country.prefix === prefix);
     return new Phone(
-      row ? new PhonePrefix(`+${parsed.countryCallingCode}`, row.code, row.flagUrl) : phone.prefix?.clone(),
-      number,
+      new PhonePrefix(prefix, row?.code ?? parsed.country ?? '', row?.flagUrl ?? ''),
+      parsed.number.slice(prefix.length),
     );
   }
 }

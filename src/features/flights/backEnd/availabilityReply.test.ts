@@ -35,6 +35,31 @@ describe('a page of flights', () => {
   });
 });
 
+test('a section that is null counts as left out', () => {
+  const { searchOptions, dataRegistry } = anAvailabilityReply();
+  const nothing = {
+    stops: null,
+    departureTimeRanges: null,
+    departureLocations: null,
+    arrivalLocations: null,
+  };
+  const global = {
+    providers: null,
+    baggage: { available: null },
+    price: null,
+    stopDuration: { available: null },
+  };
+  const read = (filters: unknown, changes: object = {}) => {
+    const reply = { ...anAvailabilityReply(), searchOptions: { ...searchOptions, filters }, ...changes };
+    return adapter.adapt(readAvailabilityReply(reply), 'search-1');
+  };
+  for (const filters of [null, { global: null, ways: null }, { global, ways: [null, nothing] }]) {
+    expect(read(filters).searchOptions.filters).toEqual(read(undefined).searchOptions.filters);
+  }
+  const noAirlines = { ...dataRegistry, airlines: null };
+  expect(read(undefined, { flights: null, dataRegistry: noAirlines }).flights).toEqual([]);
+});
+
 describe('an offer', () => {
   test('is written with its prices', () => {
     const offer = adapter.adaptFlight(

@@ -1,4 +1,5 @@
 import { isRecord } from '../../../core/isRecord';
+import { withoutNulls } from '../../../core/withoutNulls';
 import type { FlightSortingStrategy, PriceAmount } from '../flightFilterVocabulary';
 
 type PerPassenger<T> = { perPassenger: T };
@@ -49,7 +50,7 @@ export type FlightReply = {
 
 /** A filter's offer and choice. */
 export type Choice<T> = { available?: T[]; selected?: T[] };
-export type DurationRange = { available: { from: number; to: number }; selected?: { to?: number } };
+export type DurationRange = { available?: { from: number; to: number }; selected?: { to?: number } };
 type TimeWindow = { from: string; to: string };
 
 export type WayFiltersReply = {
@@ -79,7 +80,7 @@ export type FiltersReply = {
 export type SearchOptionsReply = {
   page: number;
   sortby: FlightSortingStrategy;
-  pricesBySorting: { sortingName: string; price: Pick<PriceAmount, 'amountAsNumber'> }[];
+  pricesBySorting: { sortingName: string; price?: Pick<PriceAmount, 'amountAsNumber'> }[];
   filters?: FiltersReply;
 };
 
@@ -111,8 +112,9 @@ function isAvailabilityReply(body: unknown): body is AvailabilityReply {
 
 /** Tells a page of offers from anything else. An offer that lacks a part is left out where it is adapted. */
 export function readAvailabilityReply(body: unknown): AvailabilityReply {
-  if (!isAvailabilityReply(body)) {
+  const reply = withoutNulls(body);
+  if (!isAvailabilityReply(reply)) {
     throw new Error('The reply is no page of flights');
   }
-  return body;
+  return reply;
 }

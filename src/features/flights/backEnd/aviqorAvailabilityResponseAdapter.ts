@@ -37,7 +37,8 @@ export class AviqorAvailabilityResponseAdapter {
   adapt(reply: AvailabilityReply, searchId: string): FlightAvailability {
     const { flights = [], searchOptions, dataRegistry } = reply;
     const priceOf = (strategy: FlightSortingStrategy) =>
-      searchOptions.pricesBySorting.find(({ sortingName }) => sortingName === strategy)?.price.amountAsNumber;
+      searchOptions.pricesBySorting.find(({ sortingName }) => sortingName === strategy)?.price
+        ?.amountAsNumber;
     return new FlightAvailability(
       this.adaptCities(dataRegistry.airportCities),
       adaptReadable(flights, (flight) => this.adaptFlight(flight), 'AviqorAvailabilityResponseAdapter'),

@@ -35,10 +35,8 @@ function adaptItems(
 }
 
 /** Without a choice the whole range counts as chosen. */
-function adaptRange(range: DurationRange | undefined): RangeItem | null {
-  return range
-    ? { min: range.available.from, max: range.available.to, value: range.selected?.to ?? range.available.to }
-    : null;
+function adaptRange({ available, selected }: DurationRange = {}): RangeItem | null {
+  return available ? { min: available.from, max: available.to, value: selected?.to ?? available.to } : null;
 }
 
 const stopTitleKeys: Record<FlightFilterStopType, TranslationKey> = {

@@ -1,4 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { firebaseRemoteConfiguration } from '../../core/config/firebaseRemoteConfiguration';
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
@@ -7,6 +8,7 @@ import { encryptedStorageMPTokenProvider } from '../../core/networking/tokens/en
 import { sendToDeveloperLog } from '../../core/services/developerLog/sendToDeveloperLog';
 import { localDeviceUtility } from '../../core/services/device/localDeviceUtility';
 import { getValidCredentials } from '../../core/user/session/getValidCredentials';
+import { KeyboardAvoidingArea } from '../../platform/KeyboardAvoidingArea';
 import { WebView } from '../../platform/webView/WebView';
 import type {
   WebViewErrorEvent,
@@ -16,6 +18,7 @@ import type {
   WebViewRequest,
   WebViewState,
 } from '../../platform/webView/webViewTypes';
+import { ANDROID_HEADER_HEIGHT } from '../../ui/components/header/headerOptions';
 import { WebViewAuthRequirement } from '../webViewParameters';
 import { cleanWebviewCookies } from './contract/cleanWebviewCookies';
 import { ConsentsUrlGenerator } from './contract/consentsUrlGenerator';
@@ -43,6 +46,8 @@ export type WrappedWebViewProps = {
   authRequirement?: WebViewAuthRequirement;
   protocols?: readonly WebviewProtocol[];
   bottomInset: number;
+  /** Of what stands between the phone's status bar and the page. */
+  headerHeight?: number;
   /** The page could not even be asked for. */
   onError?: (error: unknown) => void;
   onWebViewError: (event: WebViewErrorEvent) => void;
@@ -84,7 +89,12 @@ function makePresenter(
 }
 
 /** Shows one of the company's pages under the contract that all of them rely on. */
-export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
+export function WrappedWebView({
+  ref,
+  headerHeight = ANDROID_HEADER_HEIGHT,
+  ...properties
+}: WrappedWebViewProps) {
+  const { top } = useSafeAreaInsets();
   const latest = useRef(properties);
   latest.current = properties;
   const webView = useRef<WebViewHandle>(null);
@@ -154,7 +164,7 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
   const isFromBrand = (address: string) =>
     webviewCookie !== undefined && isBrandSite(address, webviewCookie.domain);
 
-  return (
+  const page = (
     <WebView
       ref={webView}
       source={source}
@@ -184,5 +194,13 @@ export function WrappedWebView({ ref, ...properties }: WrappedWebViewProps) {
         return (properties.onShouldStartLoadWithRequest?.(request) ?? true) && isUnchanged;
       }}
     />
+  );
+  // Only Android lays the keyboard over the page's fields.
+  return localDeviceUtility.isAndroid() ? (
+    <KeyboardAvoidingArea top={top + headerHeight} style={{ flex: 1 }}>
+      {page}
+    </KeyboardAvoidingArea>
+  ) : (
+    page
   );
 }

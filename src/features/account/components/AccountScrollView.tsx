@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ANDROID_HEADER_HEIGHT } from '../../../ui/components/header/headerOptions';
 import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FormScrollView, type FormScrollViewProps } from '../../checkout/forms/FormScrollView';
@@ -21,8 +22,6 @@ export function AccountScrollView({ isGrey = false, ...props }: Props) {
     />
   );
 }
-
-const ANDROID_HEADER_HEIGHT = 64;
 
 const styles = StyleSheet.create({
   white: { backgroundColor: Color.gray0 },

@@ -11,6 +11,9 @@ import { HeaderBackCross } from './HeaderBackCross';
 import { headerBackLabelKeys } from './headerBackLabelKeys';
 import { HeaderBackType } from './headerBackType';
 
+/** Of the stack's own header, below the status bar. */
+export const ANDROID_HEADER_HEIGHT = 64;
+
 /** The flat white header of the stack screens, with a back arrow. */
 export function getDefaultHeaderOptions(): StackNavigationOptions {
   return {

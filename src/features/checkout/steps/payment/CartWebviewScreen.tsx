@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NetworkingClientErrorCodes } from '../../../../core/networking/client/networkingClientErrorCodes';
+import { localDeviceUtility } from '../../../../core/services/device/localDeviceUtility';
 import {
   PaymentWebView,
   type PaymentWebViewProps,
@@ -13,6 +14,7 @@ import { RandomMessageOverlayLoader } from '../../../../ui/components/loaders/Ra
 import { RandomMessageType } from '../../../../ui/components/loaders/randomMessages';
 import { Color } from '../../../../ui/tokens/color';
 import { CartErrorScreen } from '../CartErrorScreen';
+import { HEADER_HEIGHT } from '../header/headerHeight';
 
 type CartWebviewScreenProps = Pick<PaymentWebViewProps, 'navigation' | 'onFinish'> & {
   url: string | null;
@@ -47,7 +49,7 @@ export function CartWebviewScreen({
     return <CartErrorScreen onPress={onErrorCtaTap} />;
   }
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: localDeviceUtility.isiOS() ? 0 : bottom }]}>
       <PaymentWebView
         ref={ref}
         navigation={navigation}
@@ -57,6 +59,7 @@ export function CartWebviewScreen({
         customScript={null}
         protocols={protocols}
         bottomInset={bottom}
+        headerHeight={HEADER_HEIGHT}
         onError={() => fail(NetworkingClientErrorCodes.Unknown)}
         onWebViewError={({ nativeEvent }) => fail(nativeEvent.code)}
         onHttpError={({ nativeEvent }) => fail(nativeEvent.statusCode)}

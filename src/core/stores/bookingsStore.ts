@@ -4,7 +4,11 @@ import { createStore } from './createStore';
 
 export type BookingsState = {
   tripList: ResourceRecord<TripListItem[]>;
-  /** The trips opened so far. */
+  /** The back end names an upcoming trip that isn't in the list, because its order couldn't be loaded. */
+  areTripsMissing: boolean;
+  /** The traveller has linked an address: its trips come once that is confirmed, wherever that happens. */
+  areMoreTripsExpected: boolean;
+  /** The trip that is open. */
   tripsDetails: ResourceRecord<TripDetailsItem[]>;
   selectedBoardingDoc: ResourceRecord<Base64Document>;
   transferVoucher: ResourceRecord<Base64Document>;
@@ -13,6 +17,8 @@ export type BookingsState = {
 
 export const initialState: BookingsState = {
   tripList: resourceHelper.get(),
+  areTripsMissing: false,
+  areMoreTripsExpected: false,
   tripsDetails: resourceHelper.get(),
   selectedBoardingDoc: resourceHelper.get(),
   transferVoucher: resourceHelper.get(),

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { wait } from '../../../core/networking/toolkit/wait';
 import { ToastNotificationType } from '../../../core/services/events/toast';
+import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
@@ -38,6 +39,7 @@ export default function AddLinkedEmailScreen() {
   const save = async (address: string) => {
     try {
       await kestBackendLinkedEmailService.addEmail(address);
+      bookingsStore.setState({ areMoreTripsExpected: true });
       showToast('app.account.emails.add.toast.success', ToastNotificationType.success);
       await wait(SUCCESS_READING_TIME_MS);
       updateLinkedEmails(new LinkedEmail(address, false, true));

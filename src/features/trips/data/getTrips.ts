@@ -1,18 +1,15 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelper';
+import { resourceHelper } from '../../../core/resourceHelper';
 import { RunCounter } from '../../../core/runCounter';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
-import type { bookingsStore } from '../../../core/stores/bookingsStore';
+import type { BookingsState, bookingsStore } from '../../../core/stores/bookingsStore';
 import { sessions } from '../../../core/user/session/sessions';
-import type { TripListItem } from '../tripRecords';
 import type { TripsListRepository } from './backEnd/repositories';
 import { logTripsFailure } from './logTripsFailure';
 
 export type GetTrips = (skipCache?: boolean) => Promise<void>;
-
-type TripList = ResourceRecord<TripListItem[]>;
 
 const runs = new RunCounter();
 
@@ -24,25 +21,28 @@ export const _getTrips = async function getTrips(
 ): Promise<void> {
   const isLatest = runs.begin();
   const isSameSession = sessions.join();
-  const update = (change: (tripList: TripList) => TripList) =>
-    store.setState(({ tripList }) => ({ tripList: change(tripList) }));
+  let areTripsMissing = false;
+  const onMissing = () => {
+    areTripsMissing = true;
+  };
   /** Of a traveller who has signed out meanwhile nothing is shown, and nobody waits any longer. */
-  const finish = (change: (tripList: TripList) => TripList) => {
+  const finish = (change: (state: BookingsState) => Partial<BookingsState>) => {
     if (isLatest()) {
-      update(isSameSession() ? change : (tripList) => ({ ...tripList, isLoading: false }));
+      const stop: typeof change = ({ tripList }) => ({ tripList: { ...tripList, isLoading: false } });
+      store.setState(isSameSession() ? change : stop);
     }
   };
 
-  update((tripList) => resourceHelper.load(tripList));
+  store.setState(({ tripList }) => ({ tripList: resourceHelper.load(tripList) }));
   try {
-    const trips = await loadTrips(skipCache);
+    const trips = await loadTrips(skipCache, false, undefined, onMissing);
     if (isSameSession()) {
       void analytics.setUserProperty('number_of_bookings', String(trips.length));
     }
-    finish((tripList) => resourceHelper.success(tripList, trips));
+    finish(({ tripList }) => ({ tripList: resourceHelper.success(tripList, trips), areTripsMissing }));
   } catch (failure) {
     logTripsFailure(analytics, failure);
-    finish((tripList) => resourceHelper.failure(tripList, failure));
+    finish(({ tripList }) => ({ tripList: resourceHelper.failure(tripList, failure) }));
   }
 };
 

@@ -6,7 +6,9 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { EncryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { RunCounter } from '../../../core/runCounter';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
+import type { bookingsStore } from '../../../core/stores/bookingsStore';
 import { sessions } from '../../../core/user/session/sessions';
+import type { TripListItem } from '../tripRecords';
 import type { WidgetBookingsRepository } from '../widgets/widgetBookingsRepository';
 import type {
   BoardingPassRepository,
@@ -18,6 +20,8 @@ import type { GetTrips } from './getTrips';
 import { logTripsFailure } from './logTripsFailure';
 
 const runs = new RunCounter();
+/** The trips whose order and details have been loaded once more since they are over. */
+const updated = new Set<number>();
 
 export const _prefetchTrips = async function prefetchTrips(
   loadTrips: TripsListRepository,
@@ -28,16 +32,21 @@ export const _prefetchTrips = async function prefetchTrips(
   isFeatureFlagEnabled: IsFeatureFlagEnabled,
   tokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
   showTrips: GetTrips,
+  store: Pick<typeof bookingsStore, 'getState'>,
   skipCache = true,
 ): Promise<void> {
   const isLatest = runs.begin();
   const isSameSession = sessions.join();
   const isCurrent = () => isLatest() && isSameSession();
+  // The merged list is kept as a whole: asked for less, it would leave the list on the screen as it was.
+  const isMerged = isFeatureFlagEnabled(FeatureFlagKey.TripsMerged);
+  let earlier: TripListItem[] = [];
   let documents: Promise<void> | undefined;
 
   async function load() {
-    // The merged list is kept as a whole: asked for less, it would leave the list on the screen as it was.
-    const isMerged = isFeatureFlagEnabled(FeatureFlagKey.TripsMerged);
+    if (isMerged && skipCache) {
+      earlier = await loadTrips(false, false, TripRequestId.BgTrips).catch(() => []);
+    }
     const trips = await loadTrips(skipCache, !isMerged, TripRequestId.BgTrips);
     const upcoming = trips.filter(({ isUpcoming }) => isUpcoming);
     if (!isCurrent()) {
@@ -62,6 +71,30 @@ export const _prefetchTrips = async function prefetchTrips(
     );
   }
 
+  /** Without a network a trip that is over or cancelled would open as it was when it was still to come. */
+  async function updateEnded() {
+    const { data: shown = [] } = store.getState().tripList;
+    const wasUpcoming = (id: number) => earlier.some((trip) => trip.id === id && trip.isUpcoming);
+    const ids = shown
+      .filter(({ id, isUpcoming, legacy }) => !isUpcoming && (legacy.isUpcoming || wasUpcoming(id)))
+      .map(({ id }) => id)
+      .filter((id) => !updated.has(id));
+    for (const id of ids) {
+      if (!isCurrent()) {
+        return;
+      }
+      try {
+        await loadDetails([id], true, true, TripRequestId.BgTripDetails);
+        updated.add(id);
+      } catch (failure) {
+        logTripsFailure(analytics, failure);
+      }
+    }
+    if (ids.length > 0 && isCurrent()) {
+      await showTrips();
+    }
+  }
+
   try {
     await load();
   } catch (failure) {
@@ -70,6 +103,7 @@ export const _prefetchTrips = async function prefetchTrips(
   if (isCurrent() && (await tokenProvider.get())) {
     // On a weak network what has just been booked doesn't wait for the documents of all trips.
     await showTrips();
+    await updateEnded();
   }
   await documents;
 };
@@ -88,4 +122,5 @@ export const prefetchTrips: (skipCache?: boolean) => Promise<void> = withDepende
   ServiceKeys.IsFeatureFlagEnabled,
   ServiceKeys.AuthenticationTokenProvider,
   ServiceKeys.GetTrips,
+  ServiceKeys.BookingStore,
 );

@@ -4,8 +4,9 @@ import { createStore } from '../../../core/stores/createStore';
 import { sessions } from '../../../core/user/session/sessions';
 import { _getTripDetails } from '../timeline/getTripDetails';
 import { _openTripDetails } from '../timeline/openTripDetails';
-import { aTrip, aTripDetails } from '../tripBuilders';
+import { aBooking, aTrip, aTripDetails } from '../tripBuilders';
 import type { TripDetailsItem, TripListItem } from '../tripRecords';
+import type { TripsListRepository } from './backEnd/repositories';
 import { _getTrips } from './getTrips';
 import { _prefetchTrips } from './prefetchTrips';
 
@@ -29,12 +30,12 @@ describe('the trips list', () => {
   test('keeps its trips when a reload fails', async () => {
     const store = aStore();
     const failure = { status: 500, message: 'Broken' };
-    const loadTrips = jest.fn(async () => [aTrip({ id: 1 }), aTrip({ id: 2 })]);
+    const loadTrips = jest.fn(async (_skipCache?: boolean) => [aTrip({ id: 1 }), aTrip({ id: 2 })]);
     await _getTrips(store, loadTrips, analytics);
     expect(setUserProperty).toHaveBeenCalledWith('number_of_bookings', '2');
     loadTrips.mockRejectedValueOnce(failure);
     await _getTrips(store, loadTrips, analytics, true);
-    expect(loadTrips.mock.calls).toEqual([[false], [true]]);
+    expect(loadTrips.mock.calls.map(([skipCache]) => skipCache)).toEqual([false, true]);
     expect(store.getState().tripList).toMatchObject({
       data: [{ id: 1 }, { id: 2 }],
       isLoading: false,
@@ -43,6 +44,20 @@ describe('the trips list', () => {
     expect(log.mock.calls).toEqual([
       ['booking_error_response', { app_screen_name: 'Booking_List', error: failure, error_detail: 'Broken' }],
     ]);
+  });
+
+  test('tells that an upcoming trip is missing, until it is there', async () => {
+    const store = aStore();
+    const loadTrips: TripsListRepository = async (skipCache, _upcomingOnly, _requestId, onMissing) => {
+      if (!skipCache) {
+        onMissing?.();
+      }
+      return [aTrip()];
+    };
+    await _getTrips(store, loadTrips, analytics);
+    expect(store.getState()).toMatchObject({ areTripsMissing: true, tripList: { data: [{ id: 4711 }] } });
+    await _getTrips(store, loadTrips, analytics, true);
+    expect(store.getState().areTripsMissing).toBe(false);
   });
 
   test('an outdated load writes nothing', async () => {
@@ -119,13 +134,14 @@ describe('loading ahead', () => {
 
   function aPrefetch({ isMerged = false, token = 'bearer a' } = {}) {
     const parts = {
-      loadTrips: jest.fn(async () => trips),
-      loadDetails: jest.fn(async () => details),
+      loadTrips: jest.fn(async (_skipCache?: boolean) => trips),
+      loadDetails: jest.fn(async (_ids: number[]) => details),
       loadBoardingPasses: jest.fn(async () => undefined),
       save: jest.fn(async () => undefined),
       showTrips: jest.fn(async () => undefined),
     };
     const { loadTrips, loadDetails, loadBoardingPasses, save, showTrips } = parts;
+    const store = aStore();
     const run = (skipCache?: boolean) =>
       _prefetchTrips(
         loadTrips,
@@ -136,9 +152,10 @@ describe('loading ahead', () => {
         () => isMerged,
         { get: async () => token },
         showTrips,
+        store,
         skipCache,
       );
-    return { ...parts, run };
+    return { ...parts, store, run };
   }
 
   test('brings the upcoming trips with details and documents, then shows what is new', async () => {
@@ -202,6 +219,28 @@ describe('loading ahead', () => {
     const signedOut = aPrefetch({ token: '' });
     await signedOut.run();
     expect(signedOut.showTrips).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    { list: 'classic', isMerged: false },
+    { list: 'merged', isMerged: true },
+  ])('of a trip that is over since, keeps no order that calls it upcoming ($list list)', async (given) => {
+    const { run, loadTrips, loadDetails, showTrips, store } = aPrefetch(given);
+    const ended = given.isMerged ? 21 : 11;
+    const over = aTrip({
+      id: ended,
+      isUpcoming: false,
+      legacy: aBooking({ id: ended, isUpcoming: !given.isMerged }),
+    });
+    loadTrips.mockImplementation(async (skipCache) => (skipCache ? [over] : [aTrip({ id: ended })]));
+    store.setState({ tripList: { data: [over, aTrip({ id: 2, isUpcoming: false })], isLoading: false } });
+    await run();
+    await run();
+    // Once, also when the back end goes on calling it upcoming.
+    expect(loadDetails.mock.calls.filter(([ids]) => ids.length > 0)).toEqual([
+      [[ended], true, true, 'bgTripDetails'],
+    ]);
+    expect(showTrips).toHaveBeenCalledTimes(3);
   });
 
   test('after a sign-out the widget learns nothing more', async () => {

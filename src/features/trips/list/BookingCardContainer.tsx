@@ -56,7 +56,7 @@ export function BookingCardContainer({ trip, index }: Props) {
       passengers={amountOfTravellers === undefined ? undefined : String(amountOfTravellers)}
       startDate={trip.startDate}
       endDate={trip.endDate}
-      showCrossSell={shouldShowCrossSellHotel(legacy)}
+      showCrossSell={isUpcoming && shouldShowCrossSellHotel(legacy)}
       testID={`${isUpcoming ? 'Upcoming' : 'Past'}#${index}`}
       onPress={open}
       onCrossSellPress={() => openCrossSellHotel(legacy, crossSellOptions)}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnalyticsTracker } from '../../../core/services/analytics/useAnalyticsTracker';
 import { getLocalizedValueFor } from '../../../localization/localize';
@@ -29,10 +29,16 @@ const PAST = 'mobile_app.bookings.past_trips.title';
 type Row = { trip?: TripListItem };
 type Section = { key: TranslationKey; data: Row[] };
 
-type Props = { items: readonly TripListItem[]; refreshing: boolean; onRefresh: () => void };
+type Props = {
+  items: readonly TripListItem[];
+  /** Says that more trips are to come than the list has, and offers to load them. */
+  missingTrips?: ReactNode;
+  refreshing: boolean;
+  onRefresh: () => void;
+};
 
 /** The trips to come, and page by page those of the past. */
-export function BookingsList({ items, refreshing, onRefresh }: Props) {
+export function BookingsList({ items, missingTrips, refreshing, onRefresh }: Props) {
   const [upcoming, past] = useMemo(
     () => [items.filter(({ isUpcoming }) => isUpcoming), items.filter(({ isUpcoming }) => !isUpcoming)],
     [items],
@@ -41,7 +47,8 @@ export function BookingsList({ items, refreshing, onRefresh }: Props) {
   useShownEvent(past.length, upcoming.length);
 
   const toRow = (trip: TripListItem): Row => ({ trip });
-  const sections: Section[] = [{ key: UPCOMING, data: upcoming.length > 0 ? upcoming.map(toRow) : [{}] }];
+  const isEmpty = upcoming.length === 0 && !missingTrips;
+  const sections: Section[] = [{ key: UPCOMING, data: isEmpty ? [{}] : upcoming.map(toRow) }];
   if (visiblePast.length > 0) {
     sections.push({ key: PAST, data: visiblePast.map(toRow) });
   }
@@ -62,9 +69,12 @@ export function BookingsList({ items, refreshing, onRefresh }: Props) {
         trip ? <BookingCardContainer trip={trip} index={index} /> : <EmptyListPlaceholder />
       }
       renderSectionHeader={({ section }) => (
-        <Text role="heading" aria-level={2} style={styles.title}>
-          {getLocalizedValueFor(section.key)}
-        </Text>
+        <>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {getLocalizedValueFor(section.key)}
+          </Text>
+          {section.key === UPCOMING && missingTrips}
+        </>
       )}
       renderSectionFooter={({ section }) => (section.key === UPCOMING ? <View style={styles.space} /> : null)}
       ListFooterComponent={

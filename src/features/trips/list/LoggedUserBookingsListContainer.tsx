@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { diContainer } from '../../../core/di/container';
@@ -17,10 +18,12 @@ import { getTrips } from '../data/getTrips';
 import { usePreloadedDetails } from '../details/usePreloadedDetails';
 import { BookingTripScreen } from '../timeline/lazyBookingTripScreen';
 import { BookingsList } from './BookingsList';
+import { MissingTripsAlert } from './MissingTripsAlert';
 import { useHelpButton } from './useHelpButton';
 
 export function LoggedUserBookingsListContainer() {
   const tripList = bookingsStore((state) => state.tripList);
+  const areTripsMissing = bookingsStore((state) => state.areTripsMissing);
   const useNetworkStore = diContainer.get(ServiceKeys.NetworkStore);
   const hasConnection = useNetworkStore((state) => state.hasConnection);
   const [isPulled, setIsPulled] = useState(false);
@@ -49,6 +52,14 @@ export function LoggedUserBookingsListContainer() {
       void getTrips();
     }
   }, [isUnasked]);
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    const { tripList: held, areTripsMissing: areMissing, areMoreTripsExpected } = bookingsStore.getState();
+    if (isFocused && resourceHelper.isReady(held) && (areMissing || areMoreTripsExpected)) {
+      void getTrips(areMoreTripsExpected);
+    }
+  }, [isFocused]);
 
   useEffect(
     // What can't be fetched now is fetched when a trip is opened.
@@ -80,7 +91,12 @@ export function LoggedUserBookingsListContainer() {
           // What the failed load has brought isn't asked for again: on a weak network each try gets further.
           onErrorCtaPress={() => void getTrips()}
         >
-          <BookingsList items={trips ?? noTrips} refreshing={isPulled} onRefresh={refresh} />
+          <BookingsList
+            items={trips ?? noTrips}
+            missingTrips={areTripsMissing && <MissingTripsAlert />}
+            refreshing={isPulled}
+            onRefresh={refresh}
+          />
         </SpinnerControlledView>
       )}
     </View>

@@ -24,6 +24,8 @@ const setUserProperty = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'setUserPr
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(true);
 const load = jest.fn<ReturnType<TripsListRepository>, Parameters<TripsListRepository>>();
 diContainer.register(ServiceKeys.TripsListRepository, () => load);
+/** For each load, whether it passed by what the device keeps. */
+const whetherForced = () => load.mock.calls.map(([skipCache]) => skipCache);
 
 const hold = (trips: TripListItem[]) =>
   bookingsStore.setState({ tripList: { data: trips, isLoading: false } });
@@ -103,7 +105,7 @@ describe('without trips on the device', () => {
   test('loads them, and shows them when they come', async () => {
     load.mockResolvedValue([aTrip({ arrivalCity: 'Nice' })]);
     await show();
-    expect(load).toHaveBeenCalledWith(false);
+    expect(whetherForced()).toEqual([false]);
     expect(await screen.findByText('Rome - Nice')).toBeVisible();
     // Never that there are none, before anybody knows.
     expect(setUserProperty.mock.calls.filter(([name]) => name === 'n_of_upcoming_bookings')).toEqual([
@@ -127,7 +129,7 @@ describe('without trips on the device', () => {
     load.mockResolvedValue([aTrip({ arrivalCity: 'Nice' })]);
     await fireEvent.press(await screen.findByText('Retry'));
     expect(await screen.findByText('Rome - Nice')).toBeVisible();
-    expect(load.mock.calls).toEqual([[false], [false]]);
+    expect(whetherForced()).toEqual([false, false]);
   });
 
   test('without a connection it says so, also after a load has failed', async () => {
@@ -136,6 +138,33 @@ describe('without trips on the device', () => {
     await show();
     expect(await screen.findByText("You're browsing offline")).toBeVisible();
   });
+});
+
+test('a trip that could not be loaded is never passed off as none, and comes with a retry', async () => {
+  let isReady = false;
+  load.mockImplementation(async (_skipCache, _upcomingOnly, _requestId, onMissing) => {
+    if (!isReady) {
+      onMissing?.();
+    }
+    return isReady ? [aTrip({ arrivalCity: 'Nice' })] : [];
+  });
+  await show();
+  await act(async () => undefined);
+  expect(screen.getByText('Some trips couldn’t be loaded')).toBeVisible();
+  expect(screen.queryByText('No upcoming trips')).toBeNull();
+  isReady = true;
+  await act(async () => fireEvent.press(screen.getByText('Retry')));
+  expect(screen.getByText('Rome - Nice')).toBeVisible();
+  expect(screen.queryByText('Some trips couldn’t be loaded')).toBeNull();
+});
+
+test('after an address was linked, the trips are loaded anew when the screen opens', async () => {
+  hold([aTrip()]);
+  bookingsStore.setState({ areMoreTripsExpected: true });
+  load.mockResolvedValue([aTrip(), aTrip({ id: 2, arrivalCity: 'Nice' })]);
+  await show();
+  expect(await screen.findByText('Rome - Nice')).toBeVisible();
+  expect(whetherForced()).toEqual([true]);
 });
 
 test('a pull that fails says so, and leaves the trips where they are', async () => {
@@ -149,7 +178,7 @@ test('a pull that fails says so, and leaves the trips where they are', async () 
   await waitFor(() =>
     expect(onToast.mock.calls).toMatchObject([[{ message: 'Something went wrong. Please try again.' }]]),
   );
-  expect(load.mock.calls).toEqual([[true]]);
+  expect(whetherForced()).toEqual([true]);
   expect(screen.getByText('Rome - London')).toBeVisible();
   publisherSubscriberService.unsubscribe(TOAST_EVENT_SHOW);
 });

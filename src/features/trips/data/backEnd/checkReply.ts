@@ -1,4 +1,5 @@
 import { isRecord } from '../../../../core/isRecord';
+import { NetworkingClientErrorCodes } from '../../../../core/networking/client/networkingClientErrorCodes';
 import type { BookingOrderList } from '../bookingOrder';
 import type { TripDetailsReply, TripListReply, TripMergedListReply } from '../tripReplies';
 
@@ -32,7 +33,8 @@ export function isPdf(content: unknown): boolean {
 
 export function expectReply<T>(reply: unknown, isExpected: (reply: unknown) => reply is T): T {
   if (!isExpected(reply)) {
-    throw new Error('The back end gave no trips');
+    const status = NetworkingClientErrorCodes.ResponseNotValid;
+    throw Object.assign(new Error('The back end gave no trips'), { status });
   }
   return reply;
 }

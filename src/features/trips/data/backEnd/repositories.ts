@@ -14,7 +14,7 @@ import type { BookingOrder, BookingOrderList } from '../bookingOrder';
 import type { KestBackendBookingAdapter } from '../order/kestBackendBookingAdapter';
 import type { AdaptTripList, AdaptTripMergedList } from '../trip/adaptTripList';
 import type { AdaptTripsDetails } from '../trip/adaptTripsDetails';
-import { TripClassificationEnum } from '../tripReplies';
+import { TripClassificationEnum, type TripReply } from '../tripReplies';
 import type { BookingService } from './bookingServices';
 import { TripRequestId } from './tripRequestId';
 import type { TripDetailsService, TripListService, TripMergedListService } from './tripServices';
@@ -34,6 +34,8 @@ export type TripsListRepository = (
   skipCache?: boolean,
   upcomingOnly?: boolean,
   requestId?: string,
+  /** Called when the back end names an upcoming trip whose order can't be had or shown. */
+  onMissing?: () => void,
 ) => Promise<TripListItem[]>;
 export type TripDetailsRepository = (
   orderIds: number[],
@@ -57,12 +59,15 @@ export const legacyBookingServiceFactory: LegacyBookingServiceFactory = withDepe
   ServiceKeys.GetValueForBetaFeatureKey,
 );
 
-/** The back end has answered, but can't give this order. Without a connection or a session all orders fail alike. */
+const { ResponseNotValid, Unauthorized } = NetworkingClientErrorCodes;
+
+/**
+ * The back end has answered, but not with this order: it has refused it, sent something else or broken off. Without a
+ * connection or a session all orders fail alike.
+ */
 const isRefusal = (status: unknown): boolean =>
   typeof status === 'number' &&
-  status >= 400 &&
-  status < 600 &&
-  status !== NetworkingClientErrorCodes.Unauthorized;
+  (status === ResponseNotValid || (status >= 200 && status < 600 && status !== Unauthorized));
 
 export const _getLegacyBookingsResponsesByChunks = (
   getService: LegacyBookingServiceFactory,
@@ -146,20 +151,39 @@ export async function _tripsListRepository(
   skipCache = false,
   upcomingOnly = false,
   requestId?: string,
+  onMissing?: () => void,
 ): Promise<TripListItem[]> {
+  const compare = (upcomingIds: number[], trips: TripListItem[]) => {
+    if (upcomingIds.some((upcomingId) => !trips.some(({ id }) => id === upcomingId))) {
+      onMissing?.();
+    }
+    return trips;
+  };
+
   if (isFeatureFlagEnabled(FeatureFlagKey.TripsMerged)) {
     const merged = await getMergedTripList(skipCache, upcomingOnly, requestId ?? TripRequestId.TripsMerged);
-    return adaptTripMergedList(merged);
+    const upcoming = merged.response.data.filter((trip) => trip?.isUpcoming);
+    return compare(
+      upcoming.map(({ id }) => id),
+      adaptTripMergedList(merged),
+    );
   }
+
   const reply = await getTripList(skipCache, requestId ?? TripRequestId.Trips);
-  const isWanted = ({ classification }: { classification: string }) =>
-    !upcomingOnly || classification === TripClassificationEnum.ACTIVE;
-  const trips = reply.data.trips.filter((trip) => trip && isWanted(trip));
+  const isUpcoming = ({ classification }: TripReply) => classification === TripClassificationEnum.ACTIVE;
+  const trips = reply.data.trips.filter((trip) => trip && (!upcomingOnly || isUpcoming(trip)));
+  const upcomingIds = trips.filter(isUpcoming).map(({ orderId }) => orderId);
   const bookings = await getBookings(
     trips.map(({ orderId }) => orderId),
     skipCache,
-  );
-  return adaptTripList({ data: { trips } }, bookings);
+  ).catch((failure) => {
+    // The only trip may have just been booked, and its order not be ready.
+    if (onMissing && upcomingIds.length > 0 && isRefusal(failure)) {
+      return [];
+    }
+    throw failure;
+  });
+  return compare(upcomingIds, adaptTripList({ data: { trips } }, bookings));
 }
 
 export const tripsListRepository: TripsListRepository = withDependencies(

@@ -40,6 +40,8 @@ const pathOf = ({ url = '', params = {} }: InternalAxiosRequestConfig) => {
 };
 const asked = () => requests.map(pathOf);
 
+const NO_ANSWER = 'no answer';
+
 /** The back end: whatever has no reply is not found. */
 async function answer(config: InternalAxiosRequestConfig) {
   const path = pathOf(config);
@@ -53,6 +55,9 @@ async function answer(config: InternalAxiosRequestConfig) {
   const response = { status: 200, statusText: '', headers: {}, config, data: replies.get(path) };
   if (response.data === undefined) {
     throw new AxiosError('Not found', undefined, config, {}, { ...response, status: 404 });
+  }
+  if (response.data === NO_ANSWER) {
+    throw new AxiosError('Network Error', undefined, config, {});
   }
   return response;
 }
@@ -120,7 +125,7 @@ describe('the trips list', () => {
     // The list, and each order once.
     expect(asked()).toHaveLength(1 + ids.length);
     replies.set('/orders/en orderId=1', order);
-    replies.set('/orders/en orderId=2', {});
+    replies.set('/orders/en orderId=2', NO_ANSWER);
     requests = [];
     await expect(tripsListRepository()).rejects.toBe(1000);
     expect(asked()).not.toContain('/orders/en orderId=11');
@@ -131,11 +136,33 @@ describe('the trips list', () => {
     replies.set('/trips pageSize=1000', '<html>Sign in</html>');
     await expect(tripsListRepository()).rejects.toThrow('no trips');
     replies.set('/trips pageSize=1000', list);
-    replies.set('/orders/en orderId=7', {});
+    for (const orderId of ids) {
+      replies.set(`/orders/en orderId=${orderId}`, '<html>Sign in</html>');
+    }
     // Never without a reason: an empty error would pass for an empty list.
-    await expect(tripsListRepository()).rejects.toBe(1000);
-    replies.set('/orders/en orderId=7', replies.get('/orders/en orderId=1'));
-    await expect(tripsListRepository()).resolves.toHaveLength(10);
+    await expect(tripsListRepository()).rejects.toBe(1002);
+  });
+
+  test.each([
+    { name: 'an unreadable order', orderId: 2, reply: {}, isTold: true },
+    { name: 'an order that is cut off', orderId: 2, reply: '{"data":{"orders":[', isTold: true },
+    { name: 'an order that lacks a part', orderId: 2, reply: { data: { orders: [{}] } }, isTold: true },
+    { name: 'a refused order', orderId: 2, reply: undefined, isTold: true },
+    { name: 'a refused order of the past', orderId: 7, reply: undefined, isTold: false },
+  ])('$name costs that trip alone; of upcoming ones it is told', async ({ orderId, reply, isTold }) => {
+    replies.set(`/orders/en orderId=${orderId}`, reply);
+    const onMissing = jest.fn();
+    const trips = await tripsListRepository(false, false, undefined, onMissing);
+    expect(trips.map(({ id }) => id)).toEqual(ids.filter((id) => id !== orderId));
+    expect(onMissing).toHaveBeenCalledTimes(isTold ? 1 : 0);
+  });
+
+  test('the only trip, just booked and not ready, is no failure for who is told', async () => {
+    replies.set('/trips pageSize=1000', { data: { trips: [aTripReply({ orderId: 99 })] } });
+    const onMissing = jest.fn();
+    await expect(tripsListRepository(false, false, undefined, onMissing)).resolves.toEqual([]);
+    expect(onMissing).toHaveBeenCalledTimes(1);
+    await expect(tripsListRepository(false, true)).rejects.toBe(404);
   });
 });
 

@@ -23,8 +23,8 @@ export const adaptTripList: AdaptTripList = ({ data }, bookings) =>
             status: adaptTripStatus(trip.status),
             startDate: trip.startJourneyDate,
             endDate: trip.endJourneyDate,
-            amountOfTravellers: trip.infoPills?.travellersNumber,
-            nights: trip.infoPills?.nightsNumber,
+            amountOfTravellers: trip.infoPills?.travellersNumber ?? undefined,
+            nights: trip.infoPills?.nightsNumber ?? undefined,
             legacy,
             isUpcoming: trip.classification === TripClassificationEnum.ACTIVE,
           },
@@ -37,8 +37,9 @@ export const _adaptTripMergedList = (
   { response }: TripMergedListReply,
 ): TripListItem[] =>
   response.data.flatMap((trip) => {
-    const legacy = orderAdapter.adapt(trip.legacy);
-    return legacy ? [{ ...trip, legacy }] : [];
+    const legacy = orderAdapter.adapt(trip?.legacy);
+    const amountOfTravellers = trip?.amountOfTravellers ?? undefined;
+    return legacy ? [{ ...trip, amountOfTravellers, legacy }] : [];
   });
 
 /** Each entry brings its raw order along. */

@@ -17,9 +17,10 @@ const at = (date: string) => Date.parse(date) / 1000;
 afterEach(() => jest.useRealTimers());
 
 test('a trip is listed only together with its booking', () => {
+  const withoutCounts = { travellersNumber: null } as never;
   const trips = [
     aTripReply({ orderId: 1 }),
-    aTripReply({ orderId: 2, classification: 'NO_ACTIVE', status: undefined, infoPills: undefined }),
+    aTripReply({ orderId: 2, classification: 'NO_ACTIVE', status: undefined, infoPills: withoutCounts }),
     aTripReply({ orderId: 3 }),
   ];
   const [one, two] = [aBooking({ id: 1 }), aBooking({ id: 2 })];
@@ -32,7 +33,12 @@ test('a trip is listed only together with its booking', () => {
       isUpcoming: true,
       legacy: one,
     },
-    { id: 2, status: { label: undefined, severity: undefined }, nights: undefined, isUpcoming: false },
+    {
+      id: 2,
+      status: { label: undefined, severity: undefined },
+      amountOfTravellers: undefined,
+      isUpcoming: false,
+    },
   ]);
 });
 

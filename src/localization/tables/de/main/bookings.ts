@@ -89,6 +89,8 @@ export const bookings: Record<Exclude<keyof typeof english, Untranslated>, strin
   'mobile_app.bookings.trip.empty.cta.title': 'Nächste Reise finden',
   'mobile_app.bookings.trip.empty.snippet': 'Zeit, Ihre nächste Auszeit zu planen! Sobald Sie gebucht haben, finden Sie Ihre Reise hier.',
   'mobile_app.bookings.trip.empty.title': 'Keine bevorstehenden Reisen',
+  'mobile_app.bookings.trip.missing.body': 'Es kann einige Minuten dauern, bis eine gerade gebuchte Reise hier erscheint.',
+  'mobile_app.bookings.trip.missing.title': 'Einige Reisen konnten nicht geladen werden',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.action': 'Buchungsdaten anzeigen',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.message': 'Für aktuelle Fluginformationen oder Änderungen loggen Sie sich bitte mit den Buchungsdaten der Fluggesellschaft auf der Website von Ryanair ein.',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.title': 'Ihr Flug mit Ryanair',

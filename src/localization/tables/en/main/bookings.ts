@@ -108,6 +108,8 @@ export const bookings = {
   'mobile_app.bookings.trip.empty.cta.title': 'Find your next trip',
   'mobile_app.bookings.trip.empty.snippet': 'Time to plan your next getaway! Once you’ve booked, you’ll find your trip here.',
   'mobile_app.bookings.trip.empty.title': 'No upcoming trips',
+  'mobile_app.bookings.trip.missing.body': 'A trip you’ve just booked can take a few minutes to appear here.',
+  'mobile_app.bookings.trip.missing.title': 'Some trips couldn’t be loaded',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.action': 'See credentials',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.message': 'For the latest flight information or to make changes, sign in at ryanair.com with your airline booking credentials.',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.title': 'Your flight with Ryanair',

@@ -89,6 +89,8 @@ export const bookings: Record<Exclude<keyof typeof english, Untranslated>, strin
   'mobile_app.bookings.trip.empty.cta.title': 'Busca tu próximo viaje',
   'mobile_app.bookings.trip.empty.snippet': '¡Es hora de planear tu próxima escapada! Cuando hayas reservado, encontrarás tu viaje aquí.',
   'mobile_app.bookings.trip.empty.title': 'No hay próximos viajes',
+  'mobile_app.bookings.trip.missing.body': 'Un viaje que acabas de reservar puede tardar unos minutos en aparecer aquí.',
+  'mobile_app.bookings.trip.missing.title': 'No se han podido cargar algunos viajes',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.action': 'Ver credenciales',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.message': 'Para consultar la información más reciente del vuelo o hacer cambios, inicia sesión en el sitio web de la aerolínea con tus credenciales de reserva de la aerolínea.',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.title': 'Tu vuelo con Ryanair',

@@ -112,6 +112,8 @@ export const bookings: Record<Exclude<keyof typeof english, Untranslated>, strin
   'mobile_app.bookings.trip.empty.cta.title': 'Trouver mon prochain voyage',
   'mobile_app.bookings.trip.empty.snippet': 'C’est le moment de planifier votre prochaine escapade\u00a0! Une fois réservé, votre voyage s’affichera ici.',
   'mobile_app.bookings.trip.empty.title': 'Aucun voyage à venir',
+  'mobile_app.bookings.trip.missing.body': 'Un voyage que vous venez de réserver peut mettre quelques minutes à s’afficher ici.',
+  'mobile_app.bookings.trip.missing.title': 'Certains voyages n’ont pas pu être chargés',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.action': 'Voir les identifiants',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.message': 'Pour connaître les dernières informations sur votre vol ou le modifier, connectez-vous sur ryanair.com avec vos identifiants de réservation de la compagnie aérienne.',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.title': 'Votre vol avec Ryanair',

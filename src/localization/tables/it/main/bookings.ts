@@ -112,6 +112,8 @@ export const bookings: Record<Exclude<keyof typeof english, Untranslated>, strin
   'mobile_app.bookings.trip.empty.cta.title': 'Trova il tuo prossimo viaggio',
   'mobile_app.bookings.trip.empty.snippet': 'È ora di organizzare la prossima fuga! Dopo la prenotazione troverai qui il tuo viaggio.',
   'mobile_app.bookings.trip.empty.title': 'Nessun viaggio in programma',
+  'mobile_app.bookings.trip.missing.body': 'Un viaggio appena prenotato può impiegare qualche minuto per comparire qui.',
+  'mobile_app.bookings.trip.missing.title': 'Non è stato possibile caricare alcuni viaggi',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.action': 'Vedi credenziali',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.message': 'Per le ultime informazioni sul volo o per fare modifiche, accedi su ryanair.com con le credenziali di prenotazione della compagnia aerea.',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.title': 'Il tuo volo con Ryanair',

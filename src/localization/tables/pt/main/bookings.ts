@@ -89,6 +89,8 @@ export const bookings: Record<Exclude<keyof typeof english, Untranslated>, strin
   'mobile_app.bookings.trip.empty.cta.title': 'Procure a sua próxima viagem',
   'mobile_app.bookings.trip.empty.snippet': 'Está na hora de planear a próxima escapadinha! Depois de reservar, encontra aqui a sua viagem.',
   'mobile_app.bookings.trip.empty.title': 'Não há próximas viagens',
+  'mobile_app.bookings.trip.missing.body': 'Uma viagem acabada de reservar pode demorar alguns minutos a aparecer aqui.',
+  'mobile_app.bookings.trip.missing.title': 'Não foi possível carregar algumas viagens',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.action': 'Ver credenciais',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.message': 'Para consultar as informações mais recentes do voo ou fazer alterações, inicie sessão em ryanair.com com as suas credenciais de reserva da companhia aérea.',
   'mobile_app.bookings.trip_details.notifications.ryanair_supplier.title': 'O seu voo com a Ryanair',

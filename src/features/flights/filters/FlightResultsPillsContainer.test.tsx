@@ -103,6 +103,7 @@ test.each([
   { when: 'other flights are on their way', resource: new Resource(flights).load(), disabled: [true, true] },
   { when: 'the flights are there', resource: new Resource(flights), disabled: [false, false] },
   { when: 'a filter has failed', resource: new Resource(flights).failure(500), disabled: [false, false] },
+  { when: 'the search has expired', resource: new Resource(flights).failure(410), disabled: [] },
   {
     when: 'the search itself has failed',
     resource: new Resource<typeof flights>().failure(500),

@@ -8,6 +8,7 @@ import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTra
 import { applyFlightFilters } from '../actions/applyFlightFilters';
 import type { FlightFilters } from '../flightFilters';
 import { FilterType } from '../flightFilterVocabulary';
+import { areFlightsOfUse } from '../results/areFlightsOfUse';
 import { FlightFiltersModal } from './FlightFiltersModal';
 
 type FlightResultsPillsContainerProps = {
@@ -27,13 +28,13 @@ export function FlightResultsPillsContainer({
   closeModal,
   updateFilterType,
 }: FlightResultsPillsContainerProps) {
-  const { searchOptions, tripCities, isLoading, flights, hasError, appSearchId } = flightStore(
+  const { searchOptions, tripCities, isLoading, flights, error, appSearchId } = flightStore(
     useShallow((state) => ({
       searchOptions: state.searchOptions,
       tripCities: state.tripCities,
       isLoading: state.searchResource.isLoading,
       flights: state.searchResource.data,
-      hasError: state.searchResource.hasError(),
+      error: state.searchResource.error,
       appSearchId: state.appSearchId,
     })),
   );
@@ -46,7 +47,7 @@ export function FlightResultsPillsContainer({
     }
   };
   // The first page is still on its way, or an error stands in the place of the flights.
-  const isHidden = !searchOptions || !flights || (hasError && flights.length === 0);
+  const isHidden = !searchOptions || !flights || (error !== undefined && !areFlightsOfUse(flights, error));
 
   return (
     <>

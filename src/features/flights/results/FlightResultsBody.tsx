@@ -6,9 +6,10 @@ import { Later } from '../../../ui/components/Later';
 import { ListGap } from '../../../ui/components/lists/ListGap';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { FlightError } from '../../checkout/store/flightError';
+import type { FlightError } from '../../checkout/store/flightError';
 import type { FlightOffer, SearchOptions } from '../flightRecords';
 import { shouldApplyRyanairLogic } from '../offer/shouldApplyRyanairLogic';
+import { areFlightsOfUse } from './areFlightsOfUse';
 import { EnableNotificationAlertBox } from './EnableNotificationAlertBox';
 import { FlightFunnelErrorScreen, FlightFunnelNoResultsErrorScreen } from './FlightFunnelErrorScreen';
 import { FlightResultsCard } from './FlightResultsCard';
@@ -52,9 +53,7 @@ export const FlightResultsBody = memo(function FlightResultsBody({
   if (isLoading) {
     return <FlightResultsLoader />;
   }
-  // A next page or another order that can't be had costs nothing of what is there.
-  const isListOfUse = Boolean(flights?.length) && error === FlightError.GENERIC_ERROR;
-  if (error !== undefined && !isListOfUse) {
+  if (error !== undefined && !areFlightsOfUse(flights, error)) {
     return <FlightFunnelErrorScreen error={error} onPress={onErrorPress} />;
   }
   return flights && searchOptions ? (

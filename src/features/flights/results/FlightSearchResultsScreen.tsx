@@ -21,6 +21,7 @@ import { FlightFilters } from '../flightFilters';
 import { FlightSortingStrategy } from '../flightFilterVocabulary';
 import { type FlightOffer, SearchOptions } from '../flightRecords';
 import { getPlaceName } from '../getPlaceName';
+import { areFlightsOfUse } from './areFlightsOfUse';
 import { continueToCheckout } from './continueToCheckout';
 import { FlightSearchEditableHeaderContainer } from './FlightSearchEditableHeaderContainer';
 import { logDetailOpened, logResultsShown } from './resultsTracking';
@@ -59,7 +60,7 @@ export default function FlightSearchResultsScreen({ navigation, route }: Props) 
   const recover = useCallback(() => {
     if (error === FlightError.NO_RESULTS) {
       navigation.pop();
-    } else if (flights?.length && searchOptions && error === FlightError.GENERIC_ERROR) {
+    } else if (searchOptions && areFlightsOfUse(flights, error)) {
       void updateSearchFlight(searchOptions);
     } else {
       void searchFlight(getSanitizedFlightSearchPreferences(searchPreferences));

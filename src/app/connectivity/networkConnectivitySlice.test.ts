@@ -1,10 +1,15 @@
 import { createSlicedStore } from '../../core/stores/createStore';
+import { type AppStateStatus, appState } from '../../platform/appState';
 import { createNetworkConnectivityActions, createNetworkConnectivitySlice } from './networkConnectivitySlice';
 
 test('a change of the connection is told once, and its return reruns the start-up work when asked to', () => {
   const start = jest.fn(async () => undefined);
   const setDefaultEventParameters = jest.fn(async () => undefined);
-  const createActions = createNetworkConnectivityActions({ start }, { setDefaultEventParameters });
+  const createActions = createNetworkConnectivityActions(
+    { start },
+    { setDefaultEventParameters },
+    { run: async () => undefined },
+  );
   const store = createSlicedStore(createNetworkConnectivitySlice(createActions));
   const { onOnline, onOffline, synchronise } = store.getState();
 
@@ -22,4 +27,32 @@ test('a change of the connection is told once, and its return reruns the start-u
   onOnline();
   expect(start).toHaveBeenCalledTimes(1);
   expect(store.getState().hasConnection).toBe(true);
+});
+
+test('who comes back after half an hour finds what has changed', () => {
+  jest.useFakeTimers();
+  const run = jest.fn(async () => undefined);
+  let change = (_state: AppStateStatus): void => undefined;
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    change = listener;
+    return () => undefined;
+  });
+  const createActions = createNetworkConnectivityActions(
+    { start: async () => undefined },
+    { setDefaultEventParameters: async () => undefined },
+    { run },
+  );
+  createSlicedStore(createNetworkConnectivitySlice(createActions)).getState().synchronise();
+  const leaveFor = (minutes: number) => {
+    change('inactive');
+    jest.advanceTimersByTime((minutes / 2) * 60_000);
+    change('background');
+    jest.advanceTimersByTime((minutes / 2) * 60_000);
+    change('active');
+  };
+  leaveFor(29);
+  expect(run).not.toHaveBeenCalled();
+  leaveFor(31);
+  expect(run).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -1,6 +1,8 @@
 import type { StoreApi } from 'zustand';
 import type { Analytics } from '../../core/services/analytics/analyticsTrackerApi';
 import type { MultiTaskListener } from '../startUp/multiTaskListener';
+import type { Task } from '../startUp/task';
+import { onLongAbsence } from './onLongAbsence';
 
 const initialState = {
   /** Taken for granted until the device says otherwise. */
@@ -12,7 +14,7 @@ const initialState = {
 type NetworkConnectivityActions = {
   onOnline: () => void;
   onOffline: () => void;
-  /** From now on the start-up work that needs a connection runs again whenever it comes back. */
+  /** From now on the start-up work that needs a connection runs again when that, or the traveller, comes back. */
   synchronise: () => void;
 };
 
@@ -23,6 +25,8 @@ type CreateActions = (store: StoreApi<NetworkState>) => NetworkConnectivityActio
 export function createNetworkConnectivityActions(
   reconnectionListener: Pick<MultiTaskListener, 'start'>,
   analyticsTracker: Pick<Analytics, 'setDefaultEventParameters'>,
+  /** A sleeping phone tells of no lost connection. */
+  returnTask: Pick<Task, 'run'>,
 ): CreateActions {
   return (store) => {
     const setConnection = (hasConnection: boolean) => {
@@ -41,6 +45,7 @@ export function createNetworkConnectivityActions(
             void reconnectionListener.start();
           }
         });
+        onLongAbsence(() => void returnTask.run());
       },
     };
   };

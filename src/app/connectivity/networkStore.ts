@@ -9,7 +9,7 @@ const reconnectionListener = new MultiTaskListener([sessionLoader, analyticsWith
 
 export const networkStore = createSlicedStore(
   createNetworkConnectivitySlice(
-    createNetworkConnectivityActions(reconnectionListener, AnalyticsTrackerApi.getInstance()),
+    createNetworkConnectivityActions(reconnectionListener, AnalyticsTrackerApi.getInstance(), sessionLoader),
   ),
 );
 localNetworkUtility.subscribe(networkStore.getState());

@@ -3,7 +3,7 @@ import type { LocalNetworkUtility } from '../../core/services/device/localNetwor
 import type { ErrorMonitoring } from '../../core/services/errorMonitoring/errorMonitoringApi';
 import type { TrelmoDistributedSessionService } from '../../core/user/session/trelmoDistributedSessionService';
 import { withinTime } from '../../platform/withinTime';
-import { NetworkRelatedTask, type TaskStep } from './task';
+import { NetworkRelatedTask, type TaskListener, type TaskStep } from './task';
 import type { UserSessionRefresher } from './userSessionRefresher';
 
 const LONGEST_HANDSHAKE = 5_000;
@@ -31,6 +31,17 @@ export class SessionLoader extends NetworkRelatedTask {
       this.refreshUserSession,
       this.setupCrm,
     ];
+  }
+
+  /** The trips change while the app stays open: they are loaded ahead each time that it runs online. */
+  override async run(listener?: TaskListener): Promise<void> {
+    const isAgain = this.initialised && this.networkUtility.hasNetworkConnection();
+    await super.run(listener);
+    if (isAgain) {
+      await this.userSessionRefresher
+        .synchronise()
+        .catch((error) => void this.errorMonitoring.recordError(error, 'SessionLoader.run'));
+    }
   }
 
   private syncFirebaseRemoteConfig: TaskStep = () => this.remoteConfigurationInitializer.synchronise();

@@ -2,11 +2,14 @@ import '../registrationRoot';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Resource } from '../../core/resource';
 import { versionCompare } from '../../core/services/tools/versionCompare';
+import { networkStore } from '../connectivity/networkStore';
 import { createStartUpTasks } from './createStartUpTasks';
+import { prefetchTripsInTime } from './prefetchTripsInTime';
 import {
   hasLanguageAndCountryChanged,
   resetSessionIfLanguageAndCountryChanged,
 } from './resetSessionIfLanguageAndCountryChanged';
+import { SessionLoader } from './sessionLoader';
 import { setUniqueIdentifier } from './setUniqueIdentifier';
 import { _trackABTestingConfiguration } from './trackABTestingConfiguration';
 import { UserSessionRefresher } from './userSessionRefresher';
@@ -79,6 +82,40 @@ test.each([
     restored ? [[{ user: new Resource(), authToken: new Resource(token) }]] : [],
   );
   expect(prefetchTrips).toHaveBeenCalledTimes(restored ? 1 : 0);
+});
+
+test('trips are loaded ahead each time that the connection is back, everything else once', async () => {
+  const synchronise = jest.fn(async () => undefined);
+  const once = jest.fn(async () => undefined);
+  let isOnline = true;
+  const loader = new SessionLoader(
+    { synchronise },
+    { verifyVersion: once, refreshSession: once },
+    { synchronise: once },
+    once,
+    { hasNetworkConnection: () => isOnline },
+    { recordError: async () => undefined },
+  );
+  await loader.run();
+  await loader.run();
+  isOnline = false;
+  await loader.run();
+  expect(synchronise).toHaveBeenCalledTimes(2);
+  expect(once).toHaveBeenCalledTimes(4);
+});
+
+test('at the start the trips wait for the first screen, later for nothing', async () => {
+  jest.useFakeTimers();
+  const prefetch = jest.fn(async () => undefined);
+  void prefetchTripsInTime(prefetch);
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(prefetch).not.toHaveBeenCalled();
+  networkStore.setState({ isReadyToShowNetworkAlert: true });
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(prefetch).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+  await prefetchTripsInTime(prefetch);
+  expect(prefetch).toHaveBeenCalledTimes(2);
 });
 
 test('analytics learn the variants of the experiments that this version takes part in', () => {

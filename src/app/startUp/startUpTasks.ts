@@ -14,12 +14,12 @@ import { notificationsTrackingHelper } from '../../features/consent/crm/notifica
 import { syncCrmEnvironment } from '../../features/consent/crm/syncCrmEnvironment';
 import { appStore } from '../../features/home/appStore';
 import { storeRatingHelper } from '../../features/home/storeRating/storeRatingHelper';
-import { prefetchTrips } from '../../features/trips/data/prefetchTrips';
 import { widgetAnalyticsTracker } from '../../features/trips/widgets/widgetAnalyticsTracker';
 import { registerNavigationListeners } from '../../navigation/links/registerNavigationListeners';
 import { AnalyticsLoader } from './analyticsLoader';
 import { AnalyticsWithRemoteValuesLoader } from './analyticsWithRemoteValuesLoader';
 import { NavigationListenersLoader } from './navigationListenersLoader';
+import { prefetchTripsInTime } from './prefetchTripsInTime';
 import { SessionLoader } from './sessionLoader';
 import { trackABTestingConfiguration } from './trackABTestingConfiguration';
 import { UserLoader } from './userLoader';
@@ -32,7 +32,7 @@ const userSessionRefresher = new UserSessionRefresher(
   encryptedUserStorage,
   userStore,
   setTravelBuddies,
-  prefetchTrips,
+  prefetchTripsInTime,
   getValidCredentials,
   signOut,
 );

@@ -51,10 +51,10 @@ export class SequentialTask extends Task {
 
 /** Does its work once per process, and only online. Otherwise it just counts its steps as done. */
 export class NetworkRelatedTask extends Task {
-  private initialised = false;
+  protected initialised = false;
 
   constructor(
-    private readonly networkUtility: Pick<LocalNetworkUtility, 'hasNetworkConnection'>,
+    protected readonly networkUtility: Pick<LocalNetworkUtility, 'hasNetworkConnection'>,
     errorMonitoring: Pick<ErrorMonitoring, 'recordError'>,
   ) {
     super(errorMonitoring);

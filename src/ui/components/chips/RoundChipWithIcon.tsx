@@ -41,6 +41,7 @@ export function RoundChipWithIcon({
         numberOfLines={3}
         style={[
           styles.title,
+          WIDE_WORD.test(title) && styles.wideTitle,
           LONG_WORD.test(title) && styles.smallTitle,
           LONGEST_WORD.test(title) && Device.hasWidthMinorOrEqualTo360() && styles.smallestTitle,
           selected && chipWithIconStyles.selectedTitle,
@@ -53,6 +54,8 @@ export function RoundChipWithIcon({
   );
 }
 
+/** On small phones "Halbpension" needs the gaps between the chips. Other titles leave them free, to stay apart. */
+const WIDE_WORD = /[^\s-]{11}/;
 /** It is wider than a chip and would break anywhere: "pernottament-o", "Übernachtun-g". */
 const LONG_WORD = /[^\s-]{12}/;
 /** On small phones that isn't enough for "pernottamento". */
@@ -69,12 +72,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Color.gray100,
   },
-  title: {
-    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.title3, FontAlignment.center, Color.gray800),
-    // Into the gaps between the chips: on small phones "Halbpension" is as wide as that.
-    marginHorizontal: -LayoutDimensions.spacing,
-    maxWidth: '110%',
-  },
+  title: generateFontStyleWith(
+    FontFamily.ubuntuRegular,
+    FontType.title3,
+    FontAlignment.center,
+    Color.gray800,
+  ),
+  wideTitle: { marginHorizontal: -LayoutDimensions.spacing, maxWidth: '110%' },
   smallTitle: generateFontStyleWith(
     FontFamily.ubuntuRegular,
     FontType.body2,

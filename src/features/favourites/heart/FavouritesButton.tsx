@@ -7,13 +7,13 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 const SIZE = 32;
 
-type FavouritesButtonProps = { isFavourite: boolean; onFavouritePress: () => void };
+type FavouritesButtonProps = { hotelName: string; isFavourite: boolean; onFavouritePress: () => void };
 
 /** Full while the hotel is kept. */
-export function FavouritesButton({ isFavourite, onFavouritePress }: FavouritesButtonProps) {
+export function FavouritesButton({ hotelName, isFavourite, onFavouritePress }: FavouritesButtonProps) {
   return (
     <Touchable
-      aria-label={getLocalizedValueFor('mobile_app.general.tab.favourites')}
+      aria-label={`${getLocalizedValueFor('mobile_app.general.tab.favourites')}, ${hotelName}`}
       aria-pressed={isFavourite}
       accessibilityState={{ selected: isFavourite }}
       activeOpacity={0.5}

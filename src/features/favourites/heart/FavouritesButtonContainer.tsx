@@ -13,6 +13,7 @@ export type FavouritesButtonContainerProps = {
   isFavourite: boolean;
   /** The hotel's id. */
   productId: number;
+  hotelName: string;
   /** What `useHotelFavouritePress` gives. */
   onFavouritePress?: (productId: number) => void;
 };
@@ -23,6 +24,7 @@ const isSignedIn = () => userStore.getState().user.hasData();
 export function FavouritesButtonContainer({
   isFavourite,
   productId,
+  hotelName,
   onFavouritePress,
 }: FavouritesButtonContainerProps) {
   const isActive = useFeatureFlag(FeatureFlagKey.Favourites);
@@ -52,7 +54,7 @@ export function FavouritesButtonContainer({
 
   return (
     <>
-      <FavouritesButton isFavourite={isFavourite} onFavouritePress={press} />
+      <FavouritesButton hotelName={hotelName} isFavourite={isFavourite} onFavouritePress={press} />
       <FavouritesHotelsSignInModal
         isVisible={isSheetVisible}
         onConfirm={() => void signIn()}

@@ -54,7 +54,7 @@ function Host() {
   const press = useHotelFavouritePress({ hotels, searchPreferences, appSearchId: 'abc' });
   return (
     <PreferencesContextProvider value={{ searchPreferences }}>
-      <FavouriteHeart productId={shownHotel} onFavouritePress={press} />
+      <FavouriteHeart productId={shownHotel} hotelName="Grand Hotel" onFavouritePress={press} />
     </PreferencesContextProvider>
   );
 }
@@ -66,7 +66,7 @@ const show = () =>
       </RootStack.Navigator>
     </NavigationContainer>,
   );
-const heart = () => screen.getByRole('button', { name: 'Favourites' });
+const heart = () => screen.getByRole('button', { name: 'Favourites, Grand Hotel' });
 const isFull = () => heart().props.accessibilityState.selected;
 const keptHotels = () => Object.keys(favouritesStore.getState().favourites[ROME]?.data ?? {});
 

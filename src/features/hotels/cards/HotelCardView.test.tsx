@@ -46,9 +46,12 @@ test('the card opens its hotel, and its taxes explain themselves without opening
   };
   await show({ priceDetails, highlight: true });
   expect(screen.getByText('You searched for')).toBeOnTheScreen();
-  for (const text of ['€180', 'from', '+ €12 due later', /^Price found 3h ago/]) {
+  for (const text of ['from', '+ €12 due later', /^Price found 3h ago/]) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
+  // Seen, but not heard: only one of the prices holds.
+  expect(screen.queryByText('€180')).toBeNull();
+  expect(screen.getByText('€180', { includeHiddenElements: true })).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('+ €12 due later'));
   expect(screen.getByText('About taxes and fees')).toBeOnTheScreen();
   // The taxes are those of the whole stay, and so is the price beside them.
@@ -89,5 +92,5 @@ test.each([
   const accommodation = { ...card.accommodation, gallery: ['https://photos.example/aurora.jpg'] };
   await show({ promotions, accommodation }, { showFavourite: true });
   expect(JSON.stringify(screen.toJSON()).includes('aurora.jpg')).toBe(isOpen);
-  expect(screen.queryByRole('button', { name: 'Favourites' }) !== null).toBe(isOpen);
+  expect(screen.queryByRole('button', { name: /^Favourites, / }) !== null).toBe(isOpen);
 });

@@ -199,7 +199,11 @@ function Overlays({ hotelCard, showFavourite = false, onFavouritePress }: HotelC
       )}
       {showFavourite && !isSecretHotel(hotelCard.promotions) && (
         <View style={styles.heart}>
-          <FavouriteHeart productId={hotelCard.productId} onFavouritePress={onFavouritePress} />
+          <FavouriteHeart
+            productId={hotelCard.productId}
+            hotelName={hotelCard.accommodation.name}
+            onFavouritePress={onFavouritePress}
+          />
         </View>
       )}
     </>

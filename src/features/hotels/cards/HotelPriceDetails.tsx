@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement } from 'react';
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { Text } from '../../../ui/components/Text';
@@ -55,9 +55,9 @@ export function HotelPriceDetails({
         )}
         {isValidElement(strikethroughPriceText)
           ? strikethroughPriceText
-          : Boolean(strikethroughPriceText) && <Text style={styles.struck}>{strikethroughPriceText}</Text>}
+          : Boolean(strikethroughPriceText) && <StruckPrice>{strikethroughPriceText}</StruckPrice>}
         {Boolean(strikethroughPrice) && strikethroughPrice !== price && (
-          <Text style={styles.struck}>{strikethroughPrice}</Text>
+          <StruckPrice>{strikethroughPrice}</StruckPrice>
         )}
         <Text style={[styles.price, priceColor]}>
           {price}
@@ -72,6 +72,13 @@ export function HotelPriceDetails({
     </View>
   );
 }
+
+/** Who hears two prices doesn't know which one holds. */
+const StruckPrice = ({ children }: { children: ReactNode }) => (
+  <Text aria-hidden style={styles.struck}>
+    {children}
+  </Text>
+);
 
 /** "£65/night", but "£65 room/night". */
 const separate = (priceText = '') => (/^[^/]/.test(priceText) ? ` ${priceText}` : priceText);

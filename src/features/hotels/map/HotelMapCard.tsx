@@ -1,10 +1,11 @@
-import { use, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import {
   adaptCloudinaryImageToTargetSize,
   EcoCloudinaryConfiguration,
   TargetSizeType,
 } from '../../../core/networking/images/adaptCloudinaryImageToTargetSize';
+import { followFocus } from '../../../platform/followFocus';
 import {
   FastImageWithPlaceholder,
   FastImageWithPlaceholderType,
@@ -43,6 +44,9 @@ export function HotelMapCard({
   const [isPressed, setIsPressed] = useState(false);
   const { accommodation, priceDetails, productLabel, promotions, rating, soldOut = false } = hotelCard;
   const [mainPromotion] = promotions;
+  const button = useRef<View>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another marker leads here again.
+  useEffect(() => followFocus(button.current), [hotelCard.productId]);
   const rooms = use(PreferencesContext)?.searchPreferences?.rooms ?? [];
   const { groupedPriceText, totalPriceDisplayText } = getHotelCardPriceTexts({
     price: priceDetails.priceTotal,
@@ -66,6 +70,7 @@ export function HotelMapCard({
       <View style={styles.content}>
         <Pressable
           {...press}
+          ref={button}
           accessibilityRole="button"
           style={styles.details}
           testID="HotelMapCardClickable"
@@ -111,7 +116,11 @@ export function HotelMapCard({
       </View>
       {showFavourite && !isSecretHotel(promotions) && (
         <View style={styles.heart}>
-          <FavouriteHeart productId={hotelCard.productId} onFavouritePress={onFavouritePress} />
+          <FavouriteHeart
+            productId={hotelCard.productId}
+            hotelName={hotelCard.accommodation.name}
+            onFavouritePress={onFavouritePress}
+          />
         </View>
       )}
     </View>

@@ -151,7 +151,7 @@ test('a hotel found in a region is kept under the region, and its heart knows', 
   hotelMapStore.setState({ searchPreferences: lazio });
   await show();
   await fireEvent.press(screen.getByTestId('HotelMapMarker'));
-  const heart = () => screen.getByRole('button', { name: 'Favourites' });
+  const heart = () => screen.getByRole('button', { name: /^Favourites, / });
   expect(heart()).not.toBeSelected();
   await fireEvent.press(heart());
   expect(heart()).toBeSelected();

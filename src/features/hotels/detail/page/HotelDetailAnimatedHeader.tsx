@@ -112,6 +112,7 @@ export function HotelDetailAnimatedHeader({
         {showFavourite && !isVelamaskHotel && (
           <FavouritesButtonContainer
             productId={productId}
+            hotelName={title}
             isFavourite={isFavourite}
             onFavouritePress={onFavouritePress}
           />

@@ -40,7 +40,7 @@ export function RadioButtonWithRightText({
   const note = typeof underText === 'string' ? underText : '';
   return (
     // The button inside speaks for the row.
-    <Pressable accessible={false} focusable={false} disabled={disabled} style={styles.row} onPress={onPress}>
+    <Pressable accessible={false} tabIndex={-1} disabled={disabled} style={styles.row} onPress={onPress}>
       <RadioButton
         aria-label={[spokenText, note, rightText].filter(Boolean).join(', ')}
         selected={selected}

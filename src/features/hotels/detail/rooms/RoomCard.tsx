@@ -52,6 +52,7 @@ export function RoomCard({
   taxesModalTrackingProps,
   ...options
 }: RoomCardProps) {
+  const bookTitle = getLocalizedValueFor('mobile_app.hdp.detail.book_this_room');
   return (
     <View style={styles.card} testID="RoomCard">
       <RoomGallery
@@ -86,7 +87,8 @@ export function RoomCard({
         taxesModalTrackingProps={taxesModalTrackingProps}
       />
       <CallToActionWithShadow
-        title={getLocalizedValueFor('mobile_app.hdp.detail.book_this_room')}
+        title={bookTitle}
+        accessibilityLabel={`${bookTitle}, ${roomName}`}
         loading={isLoading}
         disabled={disabled}
         testID="BookThisRoom"

@@ -1,0 +1,2 @@
+/** Only browsers show by keyboard what has come up elsewhere. */
+export function followFocus(_element: unknown): void {}

@@ -22,6 +22,8 @@ type HotelMapMarkerProps = {
   isSelected: boolean;
   /** Without its price, which would cover another one. */
   isSmall: boolean;
+  /** How far from the middle a small one can be pressed. */
+  reach?: number;
   onPress: () => void;
 };
 
@@ -32,6 +34,7 @@ export function HotelMapMarker({
   mainPromotionType,
   isSelected,
   isSmall,
+  reach = SMALL / 2,
   onPress,
 }: HotelMapMarkerProps) {
   const promotion = getPromotionHotelMapMarkerIconStyle(mainPromotionType);
@@ -42,12 +45,14 @@ export function HotelMapMarker({
     <Touchable
       aria-label={`${hotelName}, ${price ?? getLocalizedValueFor('mobile_app.search.hotel.soldout')}`}
       accessibilityState={{ selected: isSelected }}
-      hitSlop={isDot ? SMALL_HIT_SLOP : HIT_SLOP}
-      style={isDot ? [styles.small, isSoldOut && styles.soldOut] : styles.marker}
+      hitSlop={isDot ? undefined : HIT_SLOP}
+      style={isDot ? [styles.reach, { width: 2 * reach, height: 2 * reach }] : styles.marker}
       testID="HotelMapMarker"
       onPress={onPress}
     >
-      {!isDot && (
+      {isDot ? (
+        <View style={[styles.small, isSoldOut && styles.soldOut]} />
+      ) : (
         <>
           <View style={[styles.box, { backgroundColor: color }]}>
             {promotion && (
@@ -71,12 +76,12 @@ const TIP = 6;
 /** Makes it as high as a finger. */
 const HIT_SLOP = { top: 6, bottom: 6, left: 2, right: 2 };
 const SMALL = 14;
-const SMALL_HIT_SLOP = 8;
 const RADIUS = LayoutDimensions.spacing2x;
 
 const styles = StyleSheet.create({
   // The centre of the whole stands on the hotel: as much room below the tip as there is above it.
   marker: { alignItems: 'center', marginBottom: BOX + TIP, pointerEvents: 'auto' },
+  reach: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'auto' },
   small: {
     width: SMALL,
     height: SMALL,
@@ -85,7 +90,6 @@ const styles = StyleSheet.create({
     borderColor: Color.gray0,
     backgroundColor: Color.primary400,
     boxShadow: mapShadow,
-    pointerEvents: 'auto',
   },
   soldOut: { backgroundColor: Color.gray400 },
   box: {

@@ -19,7 +19,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { HotelCardModel } from '../cards/hotelCard';
 import type { HotelPoint } from '../hotelProduct';
 import { CityMap } from './CityMap';
-import { chooseReadable, getZoom } from './chooseReadable';
+import { chooseReadable, getReaches, getZoom } from './chooseReadable';
 import { HotelMapCard, type HotelMapCardProps } from './HotelMapCard';
 import { HotelMapMarker } from './HotelMapMarker';
 import { toMapView } from './mapGeometry';
@@ -67,6 +67,14 @@ export function HotelMapView({
   const { width } = useWindowDimensions();
   const [zoom, setZoom] = useState(() => getZoom(toMapView(bounds), width - 2 * PADDING));
   const readable = useMemo(() => chooseReadable(cards, zoom), [cards, zoom]);
+  const reaches = useMemo(
+    () =>
+      getReaches(
+        cards.filter((card) => !readable.has(card)),
+        zoom,
+      ),
+    [cards, readable, zoom],
+  );
   const markers = useMemo(
     () =>
       cards.map(
@@ -81,12 +89,13 @@ export function HotelMapView({
               mainPromotionType={card.promotions[0]?.promotionType}
               isSelected={card === selectedCard}
               isSmall={!readable.has(card) && card !== selectedCard}
+              reach={reaches.get(card)}
               onPress={() => onMarkerPress(card)}
             />
           ),
         }),
       ),
-    [cards, readable, selectedCard, onMarkerPress],
+    [cards, readable, reaches, selectedCard, onMarkerPress],
   );
   return (
     <View style={styles.screen}>

@@ -15,18 +15,19 @@ export const getZoom = ([west, , east]: Bounds, width: number): number =>
 const stretch = (latitude: number) =>
   (180 / Math.PI) * Math.log(Math.tan(Math.PI / 4 + (latitude * Math.PI) / 360));
 
+/** In points from the edge of the world. */
+const toPlace = ({ accommodation }: HotelCardModel, zoom: number) => ({
+  x: accommodation.longitude * 2 ** zoom,
+  y: stretch(accommodation.latitude) * 2 ** zoom,
+});
+
 /** The hotels whose price no other one covers. Those that come first in the list go first. */
 export function chooseReadable(cards: readonly HotelCardModel[], zoom: number): ReadonlySet<HotelCardModel> {
-  const pointsPerDegree = 2 ** zoom;
   const placed: { x: number; y: number; width: number }[] = [];
   const priced = cards.filter(({ soldOut }) => !soldOut);
-  const readable = priced.filter(({ accommodation, promotions }) => {
-    const hasIcon = getPromotionHotelMapMarkerIconStyle(promotions[0]?.promotionType);
-    const marker = {
-      x: accommodation.longitude * pointsPerDegree,
-      y: stretch(accommodation.latitude) * pointsPerDegree,
-      width: hasIcon ? PRICE_WIDTH + ICON_WIDTH : PRICE_WIDTH,
-    };
+  const readable = priced.filter((card) => {
+    const hasIcon = getPromotionHotelMapMarkerIconStyle(card.promotions[0]?.promotionType);
+    const marker = { ...toPlace(card, zoom), width: hasIcon ? PRICE_WIDTH + ICON_WIDTH : PRICE_WIDTH };
     const isCovered = placed.some(
       ({ x, y, width }) =>
         Math.abs(x - marker.x) < (width + marker.width) / 2 && Math.abs(y - marker.y) < HEIGHT,
@@ -37,4 +38,24 @@ export function chooseReadable(cards: readonly HotelCardModel[], zoom: number): 
     return !isCovered;
   });
   return new Set(readable);
+}
+
+/** Half the side of the square in which a finger finds a dot: as large as it needs, unless another dot is near. */
+const REACH = 22;
+const SMALLEST_REACH = 7;
+
+export function getReaches(
+  dots: readonly HotelCardModel[],
+  zoom: number,
+): ReadonlyMap<HotelCardModel, number> {
+  const places = dots.map((card) => toPlace(card, zoom));
+  return new Map(
+    dots.map((card, index) => {
+      const { x, y } = places[index];
+      const distances = places
+        .filter((_, other) => other !== index)
+        .map((other) => Math.max(Math.abs(other.x - x), Math.abs(other.y - y)));
+      return [card, Math.max(SMALLEST_REACH, Math.min(REACH, ...distances.map((distance) => distance / 2)))];
+    }),
+  );
 }

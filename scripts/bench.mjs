@@ -1,4 +1,6 @@
-// npm run bench: how fast the app starts and finds flights in a slowed browser, beside an empty app.
+// npm run bench: how fast the app starts and finds flights in a slowed browser, and how much it does on a phone, beside
+// an empty app.
+import { join } from 'node:path';
 import {
   emptyAppRoot,
   ensureChromium,
@@ -6,6 +8,8 @@ import {
   ensureInstalled,
   ensureWebBuild,
   follow,
+  root,
+  run,
   startTypeScript,
   webRoot,
 } from './lib/project.mjs';
@@ -14,6 +18,7 @@ ensureInstalled();
 const chromium = ensureChromium();
 ensureWebBuild();
 ensureEmptyApp();
+run(process.execPath, ['--import', 'tsx', join(root, 'scripts', 'bench', 'phone.mjs')]);
 follow(
   startTypeScript('scripts/bench/bench.ts', {
     CHROMIUM_PATH: chromium,

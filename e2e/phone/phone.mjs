@@ -1,20 +1,26 @@
+import { createHash, getRandomValues } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 
+/** What a phone keeps between two starts of the app. `storage` is what the app has stored before. */
+export const createMemory = (storage) => ({ storage: { ...storage }, keyChain: new Map(), files: new Map() });
+
 /**
- * Runs the code of an exported app on a phone without a screen. `storage` is what the app has stored before, `request`
- * takes the place of the network, `remoteValues` are Firebase's, and `onError` hears of the exceptions that the app
- * reports to the system. The answer's `usedFunctions` names what the app has used of the native side.
+ * Runs the code of an exported app on a phone without a screen. `request` takes the place of the network,
+ * `remoteValues` are Firebase's, `onError` hears of the exceptions that the app reports to the system, `onDraw` of every
+ * new picture. `signIn` gets the address of the sign-in page and gives the one that it ends with. The answer's
+ * `usedFunctions` names what the app has used of the native side.
  */
-export function startPhone({ bundle, storage, request, remoteValues, onError }) {
+export function startPhone({ bundle, memory, request, remoteValues, onError, onDraw, signIn }) {
   const callable = {};
   const usedFunctions = new Set();
   let requests = 0;
-  const send = async (id, method, url, headers, { string: body }) => {
+  const send = async (id, method, url, headers, { string: body }, responseType) => {
     const tell = (event, ...details) => callable.RCTDeviceEventEmitter().emit(event, [id, ...details]);
     const reply = await request(url, { method, headers, body });
     tell('didReceiveNetworkResponse', reply.status, Object.fromEntries(reply.headers), reply.url);
-    tell('didReceiveNetworkData', await reply.text());
+    const encoding = responseType === 'base64' ? responseType : 'utf8';
+    tell('didReceiveNetworkData', Buffer.from(await reply.arrayBuffer()).toString(encoding));
     tell('didCompleteNetworkResponse');
   };
 
@@ -23,12 +29,30 @@ export function startPhone({ bundle, storage, request, remoteValues, onError }) 
     DeviceInfo: { getConstants: () => ({ Dimensions: { window: size, screen: size } }) },
     EXDevLauncher: { manifestString: '{}' },
     ExceptionsManager: { reportException: onError },
+    ExpoCrypto: {
+      getRandomValues,
+      digestStringAsync: async (_algorithm, text, { encoding }) =>
+        createHash('sha256').update(text).digest(encoding),
+    },
+    ExpoCryptoAES: openEncryption,
+    ExpoDevice: { osVersion: '16' },
     ExpoFetchModule: createFetchModule(request),
     // There only in Expo's demo app.
     ExpoGo: null,
     ExpoLocalization: { getLocales: () => [{ languageTag: 'en-GB' }] },
-    ExpoSecureStore: createKeyChain(),
+    ExpoSecureStore: createKeyChain(memory.keyChain),
     ExpoSQLite: emptyDatabase,
+    ExpoWebBrowser: {
+      // iOS waits for the end of the page; on Android it comes as a link.
+      openAuthSessionAsync: async (address) => ({ type: 'success', url: await signIn(address) }),
+      async openBrowserAsync(address) {
+        signIn(address).then((url) => callable.RCTDeviceEventEmitter().emit('url', { url }));
+        return { type: 'opened' };
+      },
+    },
+    ExponentConstants: { executionEnvironment: 'bare', manifest: JSON.stringify({ scheme: 'vantoro' }) },
+    FileSystem: createFileSystem(memory.files),
+    ImageLoader: { getSize: async () => Object.assign([1, 1], { width: 1, height: 1 }) },
     NativeAnimatedModule: finishedAnimations,
     NativeAnimatedTurboModule: finishedAnimations,
     NativeMicrotasksCxx: { queueMicrotask },
@@ -47,22 +71,31 @@ export function startPhone({ bundle, storage, request, remoteValues, onError }) 
     NativeRNFBTurboConfig: createRemoteConfigModule(remoteValues),
     Networking: {
       // Android numbers its requests itself; iOS is told the number and gives the rest in one record.
-      sendRequest(first, second, id, headers, data) {
+      sendRequest(first, second, id, headers, data, responseType) {
         if (typeof first === 'string') {
-          return send(id, first, second, headers, data);
+          return send(id, first, second, headers, data, responseType);
         }
         requests += 1;
         second(requests);
-        return send(requests, first.method, first.url, first.headers, first.data);
+        return send(requests, first.method, first.url, first.headers, first.data, first.responseType);
       },
     },
     PlatformLocalStorage: {
       multiGet: (keys, done) =>
         done(
           null,
-          keys.map((key) => [key, storage[key] ?? null]),
+          keys.map((key) => [key, memory.storage[key] ?? null]),
         ),
-      multiSet: (_entries, done) => done(null),
+      multiSet(entries, done) {
+        Object.assign(memory.storage, Object.fromEntries(entries));
+        done(null);
+      },
+      multiRemove(keys, done) {
+        for (const key of keys) {
+          delete memory.storage[key];
+        }
+        done(null);
+      },
     },
     RNCNetInfo: { getCurrentState: async () => ({ isConnected: true }) },
   };
@@ -87,6 +120,7 @@ export function startPhone({ bundle, storage, request, remoteValues, onError }) 
     appendChildToSet: (set, child) => set.push(child),
     completeRoot: (_root, set) => {
       views = set;
+      onDraw?.(getViews());
       setImmediate(tellLayouts);
     },
     registerEventHandler: (handler) => {
@@ -190,13 +224,43 @@ function createFetchModule(request) {
   return { NativeRequest, NativeResponse };
 }
 
-function createKeyChain() {
-  const entries = new Map();
+function createKeyChain(entries) {
   return {
     getValueWithKeyAsync: async (key) => entries.get(key) ?? null,
     setValueWithKeyAsync: async (value, key) => void entries.set(key, value),
     deleteValueWithKeyAsync: async (key) => void entries.delete(key),
   };
+}
+
+/** Keeps texts as they are. */
+const openEncryption = {
+  EncryptionKey: class {
+    static generate = async () => ({ encoded: async () => 'key' });
+    static import = async () => ({});
+  },
+  SealedData: class {
+    static fromCombined = (bytes) => bytes;
+  },
+  encryptAsync: async (bytes) => ({ combined: async () => bytes }),
+  decryptAsync: async (bytes) => bytes,
+};
+
+function createFileSystem(files) {
+  class FileSystemFile {
+    constructor(uri) {
+      this.uri = uri;
+    }
+    get exists() {
+      return files.has(this.uri);
+    }
+    validatePath() {}
+    create() {}
+    write = (content) => void files.set(this.uri, content);
+    bytes = async () => files.get(this.uri);
+    delete = () => void files.delete(this.uri);
+  }
+  const folders = { documentDirectory: 'file:///documents/', cacheDirectory: 'file:///cache/' };
+  return { ...folders, FileSystemFile, FileSystemDirectory: FileSystemFile };
 }
 
 /** Whatever moves arrives at once: a screen that closes is gone only then. What repeats itself never ends. */

@@ -1,16 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { setTimeout as wait } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
-import { remoteValues } from '../../sandbox/remoteConfig.ts';
 import { startSandbox } from '../../sandbox/server.ts';
 import { fail, root, runExpo } from '../../scripts/lib/project.mjs';
-import { resolveAddress } from '../../src/platform/address.ts';
-import { storedConsent } from '../storedConsent.ts';
-import { startPhone } from './phone.mjs';
 import { buildSettings } from './placeholderSettings.mjs';
-
-const PATIENCE_MS = 20_000;
+import { open, PATIENCE_MS } from './traveller.mjs';
 
 /** What the app uses of the vendors' native parts: their SDKs run, and have not been given up for the played services. */
 const VENDORS_FUNCTIONS = [
@@ -70,53 +64,4 @@ async function chooseHotelOnMap(app) {
   await press('Map');
   await press(/, £\d+$/);
   await find('/night');
-}
-
-/** Starts the app of a traveller who comes back, and gives the means to use it. */
-async function open({ name: app, bundle }) {
-  const phone = startPhone({
-    bundle,
-    remoteValues,
-    storage: { 'consent-store': storedConsent },
-    request: (address, settings) => fetch(resolveAddress(address), settings),
-    onError: ({ message, stack }) => {
-      const calls = stack.map(({ methodName }) => methodName).join(' < ');
-      fail(`${app} fails: ${message}\nin ${calls}`);
-    },
-  });
-
-  const nameOf = ({ props, children }) =>
-    props.accessibilityLabel ?? props.text ?? children.map(nameOf).join(' ');
-  const findNow = (name) =>
-    phone
-      .getViews()
-      .findLast(
-        (view) =>
-          view.props.onClick &&
-          !view.props.accessibilityState?.disabled &&
-          (name.test ? name.test(nameOf(view)) : nameOf(view).includes(name)),
-      );
-  const waitUntil = async (read, expectation) => {
-    for (const start = Date.now(); Date.now() - start < PATIENCE_MS; await wait(50)) {
-      const result = read();
-      if (result) {
-        return result;
-      }
-    }
-    const texts = phone.getViews().flatMap(({ props }) => props.text || []);
-    return fail(`${app} doesn’t ${expectation}, but shows: ${texts.join(' · ')}`);
-  };
-  const find = (name) => waitUntil(() => findNow(name), `show “${name}”`);
-  const press = async (name) => phone.tell(await find(name), 'topClick');
-  const choosePlace = async (field, text, place) => {
-    await press(`${field}, `);
-    phone.tell(await find('Search for a '), 'topChange', { text });
-    await press(place);
-    await waitUntil(() => !findNow('Search for a '), 'close the list of places');
-  };
-
-  await find('Explore');
-  // The invitation to sign in lies over the tabs.
-  await press('Close');
-  return { phone, find, press, choosePlace };
 }

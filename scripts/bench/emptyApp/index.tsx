@@ -3,7 +3,7 @@ import 'expo';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { AppRegistry, StyleSheet } from 'react-native';
+import { AppRegistry, Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -44,5 +44,7 @@ function EmptyApp() {
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-AppRegistry.registerComponent('Empty', () => EmptyApp);
-AppRegistry.runApplication('Empty', { rootTag: document.getElementById('root') });
+AppRegistry.registerComponent('MobileApp', () => EmptyApp);
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication('MobileApp', { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,120 @@
+// How much the phone app has to do, on the played phone. It counts: a count is the same on every machine.
+import { readFileSync, statSync } from 'node:fs';
+import { Session } from 'node:inspector';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { buildSettings } from '../../e2e/phone/placeholderSettings.mjs';
+import { createUsedPhone, open, start } from '../../e2e/phone/traveller.mjs';
+import { startSandbox } from '../../sandbox/server.ts';
+import { people } from '../../sandbox/world/people.ts';
+import { fail, root, runExpo } from '../lib/project.mjs';
+import { megabytes, print } from './figures.ts';
+
+const SETTLING_MS = 3000;
+/** Has 200 past trips. */
+const TRAVELLER = people.find(({ profile }) => profile.name === 'Carla');
+
+function build(name, project) {
+  const output = join(root, 'dist', 'phone-code', name);
+  const form = ['--no-bytecode', '--no-minify', '--output-dir', output];
+  if (runExpo(['export', '--platform', 'android', ...form], buildSettings.played, project) !== 0) {
+    fail('The code for phones could not be built.');
+  }
+  const { fileMetadata } = JSON.parse(readFileSync(join(output, 'metadata.json'), 'utf8'));
+  return join(output, fileMetadata.android.bundle);
+}
+
+const session = new Session();
+session.connect();
+
+/** How often the functions of the app that was started last have run since the last time. */
+function takeCalls(bundle) {
+  let functions = [];
+  session.post('Profiler.takePreciseCoverage', (_error, { result }) => {
+    const apps = result.filter(({ url }) => url.endsWith(bundle));
+    functions = apps.sort((one, other) => other.scriptId - one.scriptId)[0].functions;
+  });
+  const count = (...names) =>
+    functions
+      .filter(({ functionName }) => names.length === 0 || names.includes(functionName))
+      .reduce((sum, { ranges }) => sum + ranges[0].count, 0);
+  return {
+    calls: count(),
+    modules: count('loadModuleImplementation'),
+    // Each look into the key store checks its key once.
+    keyStore: count('ensureValidKey'),
+  };
+}
+
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 24, right: 0, bottom: 0, left: 0 };
+
+/** Until the tabs show, and what comes behind them. */
+async function measureStart(bundle, memory) {
+  const figures = await new Promise((resolve) => {
+    let isThere = false;
+    const onDraw = (views) => {
+      const area = views.find(({ type }) => type === 'RNCSafeAreaProvider');
+      if (area.children.length === 0) {
+        // The empty app waits for it.
+        setImmediate(() => phone.tell(area, 'topInsetsChange', { frame, insets }));
+      } else if (!isThere && views.some(({ props }) => props.role === 'tab')) {
+        isThere = true;
+        resolve({ ...takeCalls(bundle), views: views.length });
+      }
+    };
+    const phone = start({ name: 'The app', bundle }, { memory, onDraw });
+  });
+  await wait(SETTLING_MS);
+  return { ...figures, later: takeCalls(bundle).calls, code: statSync(bundle).size };
+}
+
+/** The start of a traveller who is signed in, with all trips on the device. */
+async function measureSignedInStart(bundle) {
+  const memory = createUsedPhone();
+  const { press, find } = await open({ name: 'The app', bundle }, { memory, person: TRAVELLER });
+  await press('My trips');
+  await find(' - ');
+  for (let kept = -1; kept !== memory.files.size; await wait(SETTLING_MS)) {
+    kept = memory.files.size;
+  }
+  return measureStart(bundle, memory);
+}
+
+async function countCardViews(bundle) {
+  const { phone, find, press, choosePlace } = await open({ name: 'The app', bundle });
+  const countIn = ({ children }) => 1 + children.reduce((sum, child) => sum + countIn(child), 0);
+  const countOf = (id) => countIn(phone.getViews().find(({ props }) => props.testID === id));
+  await press('Find');
+  await choosePlace('Origin', 'Rome', 'Rome (ROM) - ');
+  await choosePlace('Destination', 'London', 'London (LON) - ');
+  await press('Find');
+  await find(/[1-9]\d*\/person/);
+  return countOf('#0FlightResultsPressableTestID');
+}
+
+process.env.EXPO_PUBLIC_SANDBOX = (await startSandbox({ port: 0 })).address;
+const bundle = build('played');
+const emptyBundle = build('empty', join(root, 'scripts', 'bench', 'emptyApp'));
+session.post('Profiler.enable');
+session.post('Profiler.startPreciseCoverage', { callCount: true, detailed: false });
+const empty = await measureStart(emptyBundle);
+const app = await measureStart(bundle);
+const signedIn = await measureSignedInStart(bundle);
+
+const compare = (name, figure, goal, write = String) => {
+  const ratio = (app[figure] / empty[figure]).toFixed(2);
+  return [name, write(app[figure]), write(empty[figure]), ratio, goal];
+};
+print('A phone’s work until the tabs show', [
+  ['', 'app', 'empty app', 'ratio', ''],
+  compare('function calls', 'calls', 'goal: 2.05 or less'),
+  compare('modules', 'modules', '1.7 or less'),
+  compare('views', 'views', '2.6 or less'),
+  compare('code, as text', 'code', '12.5 MB or less', megabytes),
+  ['looks into the key store', String(app.keyStore), '', '', '7 or less'],
+  ['function calls in the next three seconds', String(app.later), '', '', '280000 or less'],
+  ['function calls, signed in with 200 trips', String(signedIn.calls), '', '', '100000 or less'],
+  ['views of a flight card', String(await countCardViews(bundle)), '', '', '55 or less'],
+]);
+process.exit();

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { startSandbox } from '../../sandbox/server.ts';
+import { people } from '../../sandbox/world/people.ts';
 import { fail, root, runExpo } from '../../scripts/lib/project.mjs';
 import { buildSettings } from './placeholderSettings.mjs';
 import { open, PATIENCE_MS } from './traveller.mjs';
@@ -37,7 +38,8 @@ process.env.EXPO_PUBLIC_SANDBOX = (await startSandbox({ port: 0 })).address;
 for (const app of apps) {
   await searchFlight(app);
   await chooseHotelOnMap(app);
-  console.log(`${app.name} starts, finds flights and shows hotels on the map.`);
+  await openBoardingPass(app);
+  console.log(`${app.name} starts, finds flights, shows hotels on the map and a boarding pass.`);
 }
 process.exit();
 
@@ -64,4 +66,14 @@ async function chooseHotelOnMap(app) {
   await press('Map');
   await press(/, £\d+$/);
   await find('/night');
+}
+
+/** What only phones have: the system's sign-in page, the key chain, encrypted files, the viewer of documents. */
+async function openBoardingPass(app) {
+  const { press, waitUntil, findView } = await open(app, { person: people[0] });
+  await press('My trips');
+  await press('Rome - London');
+  await press('Boarding pass');
+  await press('View PDF');
+  await waitUntil(() => findView('RNPDFPdfView')?.props.path, 'show the boarding pass');
 }

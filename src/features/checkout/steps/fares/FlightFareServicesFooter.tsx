@@ -3,8 +3,8 @@ import { getLocalizedValueFor } from '../../../../localization/localize';
 import { linkOpener } from '../../../../platform/linkOpener';
 import { Icon } from '../../../../ui/components/icons/Icon';
 import type { IconName } from '../../../../ui/components/icons/icons';
-import { LinkText } from '../../../../ui/components/LinkText';
 import { Text } from '../../../../ui/components/Text';
+import { Touchable } from '../../../../ui/components/Touchable';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
@@ -58,17 +58,22 @@ function FlightFareServiceItem({ label, included = false, costLabel, icon = 'inf
   );
 }
 
+/** The whole sentence can be pressed: its few words alone are easily missed, and around them lies the fare. */
 function FlightFareServiceFooterDisclaimer({ url }: { url: string }) {
   const link = getLocalizedValueFor('app.flight.checkout.fares.service.terms_link');
   const [before, after] = getLocalizedValueFor('app.flight.checkout.fares.service.terms_full').split(link);
   return (
-    <Text style={styles.disclaimer}>
-      {before}
-      <LinkText style={styles.link} onPress={() => void linkOpener.open(url).catch(() => undefined)}>
-        {link}
-      </LinkText>
-      {after}
-    </Text>
+    <Touchable
+      accessibilityRole="link"
+      style={styles.terms}
+      onPress={() => void linkOpener.open(url).catch(() => undefined)}
+    >
+      <Text style={styles.disclaimer}>
+        {before}
+        <Text style={styles.link}>{link}</Text>
+        {after}
+      </Text>
+    </Touchable>
   );
 }
 
@@ -85,5 +90,6 @@ const styles = StyleSheet.create({
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.caption, left, Color.gray400),
     marginTop: LayoutDimensions.spacing,
   },
+  terms: { justifyContent: 'center', minHeight: LayoutDimensions.spacing11x },
   link: { textDecorationLine: 'underline' },
 });

@@ -35,7 +35,7 @@ export default function DevTextInputScreen() {
   const email = useRef<TextFieldHandle>(null);
 
   const save = useEffectEvent(() => {
-    if (record && !checkAll(firstName, surname, email)) {
+    if (record && !checkAll([firstName, surname, email])) {
       void keyValueStorage.setItem(STORAGE_KEY, JSON.stringify(record));
       navigation.goBack();
     }

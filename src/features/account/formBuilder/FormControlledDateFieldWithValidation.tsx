@@ -30,6 +30,7 @@ export function FormControlledDateFieldWithValidation({
         value={value === undefined ? null : unixDateFormatterUtc.formatToDayMonthInWordsYear(value)}
         placeholder={placeholder}
         hasError={error !== undefined}
+        errorMessage={error}
         focused={isPickerOpen}
         testID={`${testID}DateField`}
         onPress={open}

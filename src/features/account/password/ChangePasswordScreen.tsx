@@ -46,7 +46,7 @@ export default function ChangePasswordScreen() {
 
   const onConfirmPress = () => {
     Keyboard.dismiss();
-    if (!checkAll(oldPassword, newPassword, confirmation)) {
+    if (!checkAll([oldPassword, newPassword, confirmation], true)) {
       run(submit);
     }
   };

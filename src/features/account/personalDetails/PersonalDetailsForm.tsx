@@ -8,7 +8,7 @@ import { OpaqueLoader } from '../../../ui/components/loaders/OpaqueLoader';
 import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import type { FormScrollHandle } from '../../checkout/forms/FormScrollView';
-import type { FieldHandle, FormSectionHandle } from '../../checkout/forms/fieldHandle';
+import { checkAll, type FieldHandle } from '../../checkout/forms/fieldHandle';
 import { PersonalDetailsFields } from '../../checkout/forms/PersonalDetailsFields';
 import {
   unixDateIntervalProvider,
@@ -55,7 +55,7 @@ export function PersonalDetailsForm({
   const [isBusy, run] = useOneTask();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const scrollView = useRef<FormScrollHandle>(null);
-  const personalDetails = useRef<FormSectionHandle>(null);
+  const personalDetails = useRef<FieldHandle>(null);
   const contactInfo = useRef<FieldHandle>(null);
 
   // The account is often read anew just after this screen has opened. What was typed by then stays.
@@ -77,7 +77,7 @@ export function PersonalDetailsForm({
   };
 
   const save = () => {
-    if (personalDetails.current?.hasError(true) || contactInfo.current?.hasError()) {
+    if (checkAll([personalDetails, contactInfo], true)) {
       scrollView.current?.showFirstError();
       return;
     }

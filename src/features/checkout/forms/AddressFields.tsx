@@ -45,7 +45,8 @@ export function AddressFields({
   const city = useRef<TextFieldHandle>(null);
   const country = useRef<FieldHandle>(null);
   useImperativeHandle(ref, () => ({
-    hasError: () => checkAll(streetName, streetNumber, postCode, city, country),
+    hasError: (focusFirstError) =>
+      checkAll([streetName, streetNumber, postCode, city, country], focusFirstError),
   }));
 
   const shows = (field: AddressFieldType) => fieldsToShow.includes(field);

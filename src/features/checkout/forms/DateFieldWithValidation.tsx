@@ -1,8 +1,10 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
+import { focusOn } from '../../../platform/focusOn';
 import { FieldSelectorButton } from '../../../ui/components/lists/FieldSelectorButton';
 import { DatePickerModal } from '../../../ui/components/sheets/DatePickerModal';
+import type { TouchableHandle } from '../../../ui/components/Touchable';
 import { FieldMessage } from './FieldMessage';
 import type { FieldHandle } from './fieldHandle';
 
@@ -36,6 +38,7 @@ export function DateFieldWithValidation({
   testID = '',
   ref,
 }: DateFieldWithValidationProps) {
+  const button = useRef<TouchableHandle>(null);
   const [date, setDate] = useState(initialDate ?? placeholderDate);
   const [wasTouched, setWasTouched] = useState(initialDate !== undefined && initialDate !== null);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
@@ -46,7 +49,15 @@ export function DateFieldWithValidation({
     setHasError(isWrong);
     return isWrong;
   };
-  useImperativeHandle(ref, () => ({ hasError: check }));
+  useImperativeHandle(ref, () => ({
+    hasError: (takesFocus = false) => {
+      const isWrong = check();
+      if (isWrong && takesFocus) {
+        focusOn(button.current);
+      }
+      return isWrong;
+    },
+  }));
 
   const open = () => {
     Keyboard.dismiss();
@@ -70,11 +81,13 @@ export function DateFieldWithValidation({
   return (
     <View>
       <FieldSelectorButton
+        ref={button}
         value={
           wasTouched && date !== undefined ? unixDateFormatterUtc.formatToDayMonthInWordsYear(date) : null
         }
         placeholder={placeholder}
         hasError={hasError}
+        errorMessage={errorMessage}
         focused={isPickerOpen}
         testID={`${testID}DateField`}
         onPress={open}

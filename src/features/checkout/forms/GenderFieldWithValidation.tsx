@@ -1,8 +1,10 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Gender } from '../../../core/user/personalDetails';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { focusOn } from '../../../platform/focusOn';
 import { RadioButton } from '../../../ui/components/lists/RadioButton';
+import type { TouchableHandle } from '../../../ui/components/Touchable';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FieldMessage } from './FieldMessage';
 import type { FieldHandle } from './fieldHandle';
@@ -32,12 +34,16 @@ export function GenderFieldWithValidation({
   testID = '',
   ref,
 }: GenderFieldWithValidationProps) {
+  const firstButton = useRef<TouchableHandle>(null);
   const [value, setValue] = useState(initialValue);
   const [hasError, setHasError] = useState(false);
   useImperativeHandle(ref, () => ({
-    hasError: () => {
+    hasError: (takesFocus = false) => {
       const isWrong = !validate(value);
       setHasError(isWrong);
+      if (isWrong && takesFocus) {
+        focusOn(firstButton.current);
+      }
       return isWrong;
     },
   }));
@@ -53,10 +59,11 @@ export function GenderFieldWithValidation({
 
   return (
     <View>
-      <View role="radiogroup" style={styles.row}>
-        {genders.map(({ gender, name, key }) => (
+      <View role="radiogroup" {...(Platform.OS === 'web' && { 'aria-invalid': hasError })} style={styles.row}>
+        {genders.map(({ gender, name, key }, index) => (
           <RadioButton
             key={gender}
+            ref={index === 0 ? firstButton : undefined}
             text={getLocalizedValueFor(key)}
             selected={value === gender}
             hasError={hasError}

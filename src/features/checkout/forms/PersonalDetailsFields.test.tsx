@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { TextInput } from 'react-native';
+import { AccessibilityInfo, TextInput } from 'react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { Gender, PersonalDetails } from '../../../core/user/personalDetails';
 import { UserSubscription } from '../../../core/user/userSubscription';
-import type { FormSectionHandle } from './fieldHandle';
+import type { FieldHandle } from './fieldHandle';
 import { PersonalDetailsFields, type PersonalDetailsFieldsProps } from './PersonalDetailsFields';
 
 const day = (text: string) => Date.parse(text) / 1000;
 const onChange = jest.fn();
-const section = createRef<FormSectionHandle>();
+const section = createRef<FieldHandle>();
 const draw = (props: Partial<PersonalDetailsFieldsProps> = {}) => (
   <PersonalDetailsFields
     ref={section}
@@ -55,13 +55,15 @@ test('fills one record, which the form hears of at every change', async () => {
   expect(await check()).toBe(false);
 });
 
-test('shows every missing field, and leads to the first wrong name once the gender is chosen', async () => {
+test('shows every missing field, and leads to the first of them', async () => {
+  const leadScreenReader = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   const focus = jest.spyOn(TextInput.prototype as { focus: () => void }, 'focus');
   await renderWithProviders(draw());
   expect(await check()).toBe(true);
   expect(screen.getByText('Please select an option')).toBeOnTheScreen();
   expect(emptyMessages()).toHaveLength(3);
   expect(focus).not.toHaveBeenCalled();
+  expect(leadScreenReader).toHaveBeenCalledTimes(1);
   await fireEvent.press(screen.getByText('Mr'));
   await check(false);
   expect(focus).not.toHaveBeenCalled();

@@ -6,7 +6,7 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import { PersonalDetailsFieldType } from '../cart/fieldTypes';
 import { DateFieldWithValidation } from './DateFieldWithValidation';
 import type { DateInterval } from './dateInterval';
-import type { FieldHandle, FormSectionHandle, TextFieldHandle } from './fieldHandle';
+import { checkAll, type FieldHandle, type TextFieldHandle } from './fieldHandle';
 import { fieldLayout } from './fieldLayout';
 import { FlightFunnelInputError } from './flightFunnelInputError';
 import { GenderFieldWithValidation } from './GenderFieldWithValidation';
@@ -28,7 +28,7 @@ export type PersonalDetailsFieldsProps = {
   birthDatePlaceholder?: number;
   birthDateInterval?: DateInterval;
   testID?: string;
-  ref?: Ref<FormSectionHandle>;
+  ref?: Ref<FieldHandle>;
 };
 
 const allFields = Object.values(PersonalDetailsFieldType);
@@ -52,18 +52,7 @@ export function PersonalDetailsFields({
   const surname = useRef<TextFieldHandle>(null);
   const birthDate = useRef<FieldHandle>(null);
   useImperativeHandle(ref, () => ({
-    hasError: (focusFirstError = false) => {
-      let result = gender.current?.hasError() ?? false;
-      for (const { current: field } of [firstName, surname]) {
-        if (field?.hasError() && !result) {
-          result = true;
-          if (focusFirstError) {
-            field.focus();
-          }
-        }
-      }
-      return (birthDate.current?.hasError() ?? false) || result;
-    },
+    hasError: (focusFirstError) => checkAll([gender, firstName, surname, birthDate], focusFirstError),
   }));
 
   const shows = (field: PersonalDetailsFieldType) => fieldsToShow.includes(field);

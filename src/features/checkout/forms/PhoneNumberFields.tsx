@@ -46,7 +46,9 @@ export function PhoneNumberFields({
   const [initial, setInitial] = useState(() => ({ text: format(phone.current), version: 0 }));
   const prefixField = useRef<FieldHandle>(null);
   const numberField = useRef<TextFieldHandle>(null);
-  useImperativeHandle(ref, () => ({ hasError: () => checkAll(numberField, prefixField) }));
+  useImperativeHandle(ref, () => ({
+    hasError: (focusFirstError) => checkAll([prefixField, numberField], focusFirstError),
+  }));
 
   const hold = (changed: Phone) => {
     phone.current = changed;

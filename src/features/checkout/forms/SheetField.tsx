@@ -1,8 +1,10 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { focusOn } from '../../../platform/focusOn';
 import type { IconName } from '../../../ui/components/icons/icons';
 import { FieldSelectorButton } from '../../../ui/components/lists/FieldSelectorButton';
 import { HalfScreenModal } from '../../../ui/components/sheets/HalfScreenModal';
+import type { TouchableHandle } from '../../../ui/components/Touchable';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { FieldMessage } from './FieldMessage';
 import type { FieldHandle } from './fieldHandle';
@@ -35,14 +37,18 @@ export function SheetField({
   testID,
   ref,
 }: SheetFieldProps) {
+  const button = useRef<TouchableHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [wasRefused, setWasRefused] = useState(false);
   // The value can also come from elsewhere: a prefix out of the number beside it.
   const hasError = wasRefused && !isValid();
   useImperativeHandle(ref, () => ({
-    hasError: () => {
+    hasError: (takesFocus = false) => {
       const isWrong = !isValid();
       setWasRefused(isWrong);
+      if (isWrong && takesFocus) {
+        focusOn(button.current);
+      }
       return isWrong;
     },
   }));
@@ -60,11 +66,13 @@ export function SheetField({
   return (
     <View>
       <FieldSelectorButton
+        ref={button}
         value={value}
         placeholder={placeholder}
         icon={flagUrl ? { uri: flagUrl } : null}
         placeholderIcon={UNKNOWN_FLAG}
         hasError={hasError}
+        errorMessage={errorMessage}
         focused={isOpen}
         testID={testID}
         onPress={open}

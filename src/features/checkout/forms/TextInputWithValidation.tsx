@@ -84,9 +84,12 @@ export function TextInputWithValidation({
   };
 
   useImperativeHandle(ref, () => ({
-    hasError: () => {
+    hasError: (takesFocus = false) => {
       const isWrong = !validate(value.current);
       show(isWrong);
+      if (isWrong && takesFocus) {
+        input.current?.focus();
+      }
       return isWrong;
     },
     showError: () => setMark('told'),

@@ -1,7 +1,10 @@
 import type { RefObject } from 'react';
 
-/** What a form asks of each of its fields. The question also shows or hides the field's error. */
-export type FieldHandle = { hasError: () => boolean };
+/** What a form asks of each of its fields, and of whole blocks of them. */
+export type FieldHandle = {
+  /** Also shows or hides the field's error. Where asked to, the first wrong field takes the focus. */
+  hasError: (focusFirstError?: boolean) => boolean;
+};
 
 export type TextFieldHandle = FieldHandle & {
   focus: () => void;
@@ -11,10 +14,11 @@ export type TextFieldHandle = FieldHandle & {
   showError: () => void;
 };
 
-/** For blocks of fields that can also move the focus to the first wrong one. */
-export type FormSectionHandle = { hasError: (focusFirstError?: boolean) => boolean };
-
 /** Asks every field, so that each shows its own error. A field that isn't shown has none. */
-export function checkAll(...fields: RefObject<FieldHandle | null>[]): boolean {
-  return fields.map((field) => field.current?.hasError() ?? false).includes(true);
+export function checkAll(fields: readonly RefObject<FieldHandle | null>[], focusFirstError = false): boolean {
+  let isWrong = false;
+  for (const { current: field } of fields) {
+    isWrong = field?.hasError(focusFirstError && !isWrong) || isWrong;
+  }
+  return isWrong;
 }

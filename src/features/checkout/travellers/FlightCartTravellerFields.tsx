@@ -11,7 +11,7 @@ import type { CartConfiguration } from '../cart/cartConfiguration';
 import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../cart/fieldTypes';
 import { Traveller } from '../cart/traveller';
 import { getTravellerFields } from '../cart/usualFields';
-import type { FieldHandle, FormSectionHandle } from '../forms/fieldHandle';
+import { checkAll, type FieldHandle } from '../forms/fieldHandle';
 import { fieldLayout } from '../forms/fieldLayout';
 import { FlightFunnelInputError } from '../forms/flightFunnelInputError';
 import { PersonalDetailsFields } from '../forms/PersonalDetailsFields';
@@ -29,7 +29,7 @@ import { TravellerChipsHeader } from './TravellerChipsHeader';
 import { travellerTypes } from './travellerTypes';
 import { type PersonChoiceProps, useChosenPerson } from './useChosenPerson';
 
-export type TravellerFormHandle = FormSectionHandle & {
+export type TravellerFormHandle = FieldHandle & {
   /** A copy of what the form holds. */
   getValidatedCartTraveller: () => Traveller;
   /** Whether the traveller was typed, and is to be saved as a companion. */
@@ -85,8 +85,8 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
   const [addNewBuddyToggleValue, setAddNewBuddyToggleValue] = useState(edited.isKeptAsBuddy);
 
   const card = useRef<FieldHandle>(null);
-  const personalDetails = useRef<FormSectionHandle>(null);
-  const travelDocuments = useRef<FormSectionHandle>(null);
+  const personalDetails = useRef<FieldHandle>(null);
+  const travelDocuments = useRef<FieldHandle>(null);
 
   // At every drawing, as the reports count it.
   useEffect(() => {
@@ -99,12 +99,7 @@ export const FlightCartTravellerFields = memo(function FlightCartTravellerFields
   });
 
   useImperativeHandle(ref, () => ({
-    hasError: (focusFirstError = false) =>
-      [
-        card.current?.hasError(),
-        personalDetails.current?.hasError(focusFirstError),
-        travelDocuments.current?.hasError(focusFirstError),
-      ].includes(true),
+    hasError: (focusFirstError) => checkAll([card, personalDetails, travelDocuments], focusFirstError),
     getValidatedCartTraveller: () => {
       edited.personalDetails = chosenPerson?.clone() ?? edited.personalDetails;
       edited.isKeptAsBuddy = addNewBuddyToggleValue;

@@ -1,17 +1,18 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../ui/components/Text';
-import { Touchable } from '../../../ui/components/Touchable';
+import { Touchable, type TouchableHandle } from '../../../ui/components/Touchable';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-type InformativeErrorAlertBoxProps = { ctaTitle: string; ctaOnPress: () => void };
+type InformativeErrorAlertBoxProps = { ctaTitle: string; ctaOnPress: () => void; ref?: Ref<TouchableHandle> };
 
 /** Something is missing, and this button leads to it. */
-export function InformativeErrorAlertBox({ ctaTitle, ctaOnPress }: InformativeErrorAlertBoxProps) {
+export function InformativeErrorAlertBox({ ctaTitle, ctaOnPress, ref }: InformativeErrorAlertBoxProps) {
   return (
     <View style={styles.box}>
-      <Touchable style={styles.button} onPress={ctaOnPress}>
+      <Touchable ref={ref} style={styles.button} onPress={ctaOnPress}>
         <Text style={styles.title}>{ctaTitle}</Text>
       </Touchable>
     </View>

@@ -4,12 +4,12 @@ import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { Country } from '../../../core/user/contactInfo';
 import { TravelDocumentsFieldType as Field, TravelDocumentType } from '../cart/fieldTypes';
 import { TravelDocument } from '../cart/traveller';
-import type { FormSectionHandle } from '../forms/fieldHandle';
+import type { FieldHandle } from '../forms/fieldHandle';
 import { TravelDocumentsFields, type TravelDocumentsFieldsProps } from './TravelDocumentsFields';
 
 const day = (text: string) => Date.parse(text) / 1000;
 const onChange = jest.fn();
-const section = createRef<FormSectionHandle>();
+const section = createRef<FieldHandle>();
 const show = (props: Partial<TravelDocumentsFieldsProps> = {}) =>
   renderWithProviders(<TravelDocumentsFields ref={section} onChange={onChange} {...props} />);
 const check = async () => {

@@ -10,7 +10,7 @@ import { TravelDocumentsFieldType, type TravelDocumentType } from '../cart/field
 import { TravelDocument } from '../cart/traveller';
 import { CountryFieldWithValidation } from '../forms/CountryFieldWithValidation';
 import { DateFieldWithValidation } from '../forms/DateFieldWithValidation';
-import type { FieldHandle, FormSectionHandle, TextFieldHandle } from '../forms/fieldHandle';
+import { checkAll, type FieldHandle, type TextFieldHandle } from '../forms/fieldHandle';
 import { fieldLayout, getPairStyles } from '../forms/fieldLayout';
 import { FlightFunnelInputError } from '../forms/flightFunnelInputError';
 import { TextInputWithValidation } from '../forms/TextInputWithValidation';
@@ -29,7 +29,7 @@ export type TravelDocumentsFieldsProps = {
   inputErrors?: readonly string[];
   clearError?: (code: FlightFunnelInputError) => void;
   testID?: string;
-  ref?: Ref<FormSectionHandle>;
+  ref?: Ref<FieldHandle>;
 };
 
 const allFields = Object.values(TravelDocumentsFieldType);
@@ -54,16 +54,8 @@ export function TravelDocumentsFields({
   const issueDate = useRef<FieldHandle>(null);
   const expiryDate = useRef<FieldHandle>(null);
   useImperativeHandle(ref, () => ({
-    hasError: (focusFirstError = false) => {
-      const fields = [nationality, type, number, countryOfIssue, issueDate, expiryDate];
-      const [isNationalityWrong, isTypeWrong, isNumberWrong, ...others] = fields.map(
-        ({ current: field }) => field?.hasError() ?? false,
-      );
-      if (focusFirstError && isNumberWrong && !isNationalityWrong && !isTypeWrong) {
-        number.current?.focus();
-      }
-      return [isNationalityWrong, isTypeWrong, isNumberWrong, ...others].includes(true);
-    },
+    hasError: (focusFirstError) =>
+      checkAll([nationality, type, number, countryOfIssue, issueDate, expiryDate], focusFirstError),
   }));
 
   const shows = (...fields: TravelDocumentsFieldType[]) =>

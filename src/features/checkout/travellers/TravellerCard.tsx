@@ -1,12 +1,13 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
 import type { PersonalDetails } from '../../../core/user/personalDetails';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { focusOn } from '../../../platform/focusOn';
 import { Icon } from '../../../ui/components/icons/Icon';
 import { ShadowView } from '../../../ui/components/ShadowView';
 import { Text } from '../../../ui/components/Text';
-import { Touchable } from '../../../ui/components/Touchable';
+import { Touchable, type TouchableHandle } from '../../../ui/components/Touchable';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
@@ -42,7 +43,15 @@ export function TravellerCard({
   ref,
 }: TravellerCardProps) {
   const isIncomplete = hasMissingDetails(personalDetails);
-  useImperativeHandle(ref, () => ({ hasError: () => isIncomplete }));
+  const completion = useRef<TouchableHandle>(null);
+  useImperativeHandle(ref, () => ({
+    hasError: (takesFocus = false) => {
+      if (isIncomplete && takesFocus) {
+        focusOn(completion.current);
+      }
+      return isIncomplete;
+    },
+  }));
   const { dateOfBirth } = personalDetails;
   const hasName = TravellerPersonalDetailsFormatter.formatInitials(personalDetails) !== '';
   const fullName = TravellerPersonalDetailsFormatter.formatFullName(personalDetails);
@@ -76,6 +85,7 @@ export function TravellerCard({
       </View>
       {isIncomplete && (
         <InformativeErrorAlertBox
+          ref={completion}
           ctaTitle={getLocalizedValueFor('app.flight.checkout.enter_missing_info')}
           ctaOnPress={onPress}
         />

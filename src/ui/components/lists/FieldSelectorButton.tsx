@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Color } from '../../tokens/color';
 import {
   FontAlignment,
@@ -23,6 +23,8 @@ type FieldSelectorButtonProps = {
   icon?: PictureSource | null;
   placeholderIcon?: IconName;
   hasError?: boolean;
+  /** Told with the field. It stands below it. */
+  errorMessage?: string | null;
   /** While its picker is open. */
   focused?: boolean;
   ref?: Ref<TouchableHandle>;
@@ -37,6 +39,7 @@ export function FieldSelectorButton({
   icon = null,
   placeholderIcon,
   hasError = false,
+  errorMessage,
   focused = false,
   ref,
   testID = '',
@@ -47,6 +50,8 @@ export function FieldSelectorButton({
       ref={ref}
       aria-label={value ? `${placeholder}, ${value}` : placeholder}
       aria-expanded={focused}
+      {...(Platform.OS === 'web' && { 'aria-invalid': hasError })}
+      accessibilityHint={hasError ? (errorMessage ?? undefined) : undefined}
       style={[
         styles.field,
         hasLabel && styles.fieldWithLabel,

@@ -1,9 +1,10 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Touchable, type TouchableHandle } from '../Touchable';
 
 type RadioButtonProps = {
   text?: string;
@@ -16,6 +17,7 @@ type RadioButtonProps = {
   hasError?: boolean;
   /** What is chosen, when `text` doesn't say it. */
   'aria-label'?: string;
+  ref?: Ref<TouchableHandle>;
   testID?: string;
 };
 
@@ -28,10 +30,12 @@ export function RadioButton({
   marginRight = 0,
   hasError = false,
   'aria-label': label = text,
+  ref,
   testID = '',
 }: RadioButtonProps) {
   return (
     <Touchable
+      ref={ref}
       accessibilityRole="radio"
       aria-checked={selected}
       aria-label={label}

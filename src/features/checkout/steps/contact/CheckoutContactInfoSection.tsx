@@ -17,9 +17,7 @@ import { TextInputWithValidation } from '../../forms/TextInputWithValidation';
 import { TextInputWithValidationType } from '../../forms/textInputContentProps';
 import { AccountEmailValidator, ValidatorUtility } from '../../forms/validators';
 
-export type ContactFormHandle = {
-  /** Every field shows its own error; the first wrong one can take the focus. */
-  hasError: (focusFirstError?: boolean) => boolean;
+export type ContactFormHandle = FieldHandle & {
   /** Also true while the cart refuses any field. */
   checkErrors: (inputErrors: readonly string[]) => boolean;
 };
@@ -53,13 +51,8 @@ export function CheckoutContactInfoSection({
   const phone = useRef<FieldHandle>(null);
   const address = useRef<FieldHandle>(null);
 
-  const hasError = (focusFirstError = false): boolean => {
-    const wrong = [name, surname, email].filter(({ current }) => current?.hasError());
-    if (focusFirstError) {
-      wrong[0]?.current?.focus();
-    }
-    return checkAll(address, phone) || wrong.length > 0;
-  };
+  const hasError = (focusFirstError?: boolean): boolean =>
+    checkAll([name, surname, email, phone, address], focusFirstError);
   useImperativeHandle(ref, () => ({
     hasError,
     checkErrors: (refused) => hasError(true) || refused.length > 0,

@@ -1,0 +1,5 @@
+export function focusOn(element: unknown): void {
+  if (element instanceof HTMLElement) {
+    element.focus();
+  }
+}

@@ -11,6 +11,7 @@ import { unixDateFormatter, unixDateGenerator } from '../../../core/services/dat
 import { flashSalesStore } from '../../../core/stores/flashSalesStore';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
+import { appState } from '../../../platform/appState';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { aHotelProduct } from '../../hotels/hotelBuilders';
 import type { DpProduct } from '../../packages/dpProduct';
@@ -140,4 +141,40 @@ test('a failed first page can be asked for again', async () => {
   await show();
   await fireEvent.press(await screen.findByText('Retry'));
   expect(await screen.findByText('1 result for Flash Sale deals')).toBeOnTheScreen();
+});
+
+test('an offer that has ended while the app was left is replaced on the return', async () => {
+  const { subscribe } = appState;
+  const listeners = new Set<Parameters<typeof subscribe>[0]>();
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  });
+  const comeBack = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const) {
+        for (const tell of [...listeners]) {
+          tell(state);
+        }
+      }
+    });
+  const { productsData, filters } = found([]);
+  const today = unixDateFormatter.formatToYearMonthDayWithDash(unixDateGenerator.now());
+  const promotions = { ...aHotelProduct().promotions, flashSale: true, flashSaleExpiration: today };
+  const items = [{ hotel: aHotelProduct({ promotions }) }];
+  search.mockResolvedValue({ filters, productsData: { ...productsData, items } });
+  await show();
+  await waitFor(() => expect(flashSalesStore.getState().items.data?.products).toHaveLength(1));
+  search.mockClear();
+  await comeBack();
+  expect(search).not.toHaveBeenCalled();
+
+  const tomorrow = unixDateGenerator.addDays(unixDateGenerator.now(), 1);
+  jest.spyOn(unixDateGenerator, 'now').mockReturnValue(tomorrow);
+  await comeBack();
+  expect(search).toHaveBeenCalledTimes(1);
+  // The same offer found once more isn't asked for over and over.
+  await comeBack();
+  expect(search).toHaveBeenCalledTimes(1);
+  jest.mocked(unixDateGenerator.now).mockRestore();
 });

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { unixDateGenerator } from '../../../core/services/dates/dateServices';
+import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
+import type { HotelCardModel } from '../../hotels/cards/hotelCard';
+import { searchFlashSales } from './flashSalesSearch';
+
+/** Who comes back to the list, or to the app, finds no offer that has ended meanwhile. */
+export function useSearchAfterEnd(cards: readonly HotelCardModel[]): void {
+  const isFocused = useIsFocused();
+  const firstEnd = useMemo(() => {
+    const ends = cards.flatMap(({ promotions }) => promotions.map(({ expirationTime }) => expirationTime));
+    // What had ended when it was found would be found again.
+    return Math.min(...ends.filter((end) => end > unixDateGenerator.now()));
+  }, [cards]);
+
+  const renew = useEffectEvent(() => {
+    if (isFocused && unixDateGenerator.now() >= firstEnd) {
+      void searchFlashSales();
+    }
+  });
+  useEffect(() => {
+    if (isFocused) {
+      renew();
+    }
+  }, [isFocused]);
+  useAppStateEffect('active', () => renew());
+}

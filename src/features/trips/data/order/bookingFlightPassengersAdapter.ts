@@ -26,6 +26,9 @@ const luggageTypes: Readonly<Partial<Record<string, BookingFlightLuggageType>>> 
   [BaggageType.CHECKED_BAG]: BookingFlightLuggageType.CheckedLuggage,
 };
 
+/** The 2 of "2 x 23kg", but no weight: "23 kg" is one bag. */
+const PIECES = /^\d+(?![\d.,]|\s*(?:kgs?|k|kilos?|lbs?|pounds?)\b)/i;
+
 /** The passengers of an order with the luggage, priority and ticket that they have on one flight. */
 export class BookingFlightPassengersAdapter {
   adaptPassengers(passengers: OrderPassenger[], { flightId }: FlightProduct): BookingFlightPassenger[] {
@@ -62,8 +65,7 @@ export class BookingFlightPassengersAdapter {
   }
 
   private adaptFlightLuggage(baggage: Baggage): BookingFlightLuggage {
-    // "2 x 23kg"
-    const [pieces] = baggage.description.match(/^\d+/) ?? [];
+    const [pieces] = baggage.description.match(PIECES) ?? [];
     return {
       type: this.adaptFlightLuggageType(baggage.type),
       amount: Number(pieces) || baggage.quantity,

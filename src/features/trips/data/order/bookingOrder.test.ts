@@ -153,7 +153,13 @@ test('each flight has its own luggage, priority and ticket', () => {
         baggages: [
           { ...bag, weight: { value: 23, unit: 'kg' } },
           { ...bag, description: 'Checked bag', dimension: { width: 40, height: 55, unit: 'cm' } },
-          { ...bag, type: 'SMALL_BAGGAGE', weight: { value: 0 }, dimension: { width: 20, height: 30 } },
+          {
+            ...bag,
+            description: '10 kg',
+            type: 'SMALL_BAGGAGE',
+            weight: { value: 0 },
+            dimension: { width: 20, height: 30 },
+          },
         ],
       },
     ],
@@ -167,7 +173,7 @@ test('each flight has its own luggage, priority and ticket', () => {
     luggage: [
       { type: 3, amount: 2, size: undefined, weight: '23 kg' },
       { type: 3, amount: 1, size: '40 x 55 cm' },
-      { type: 1, amount: 2, size: '20 x 30', weight: undefined },
+      { type: 1, amount: 1, size: '20 x 30', weight: undefined },
     ],
   });
 });

@@ -36,7 +36,8 @@ function BoardingPass({ bookingId, legId, boardingPassUrl }: Parameters) {
       ...getBookingFlightCheckInDefaultParams(booking, leg),
       app_screen_name: BookingTrackingAppScreen.BookingFlightBoardingPassGroup,
     };
-  const { rawData, hasFailed, onError, retry } = useDocument(boardingPass, boardingPassUrl, () => {
+  const isBooked = trackingParams !== undefined;
+  const { rawData, hasFailed, onError, retry } = useDocument(boardingPass, boardingPassUrl, isBooked, () => {
     const event = { ...trackingParams, event_action: BookingTrackingEventAction.PdfShare };
     void analytics.log(BookingTrackingEventName.FlightBoardingPassCtaTap, event);
   });

@@ -21,14 +21,17 @@ export default function LondonEyeTicketScreen() {
 
 function LondonEyeTicket({ bookingId }: BookingDetailsRoutes['LondonEyeTicketScreen']) {
   const isBooked = useBookedTrip(bookingId).booking?.ancillaries?.londonEye !== undefined;
-  const { rawData, hasFailed, onError, retry } = useDocument(londonEyeTicket, bookingId, () =>
-    ancillaryEventTracker('LondonEyeShare', bookingId),
+  const track = (action: 'LondonEyeShare' | 'LondonEyeShownError') =>
+    isBooked && ancillaryEventTracker(action, bookingId);
+  const { rawData, hasFailed, onError, retry } = useDocument(londonEyeTicket, bookingId, isBooked, () =>
+    track('LondonEyeShare'),
   );
 
   return hasFailed || !isBooked ? (
     <AncillaryDocumentErrorBody
+      bodyKey="mobile_app.bookings.ancillaries.london_eye.download.error.body"
       onPress={retry}
-      onMountLogEvent={() => ancillaryEventTracker('LondonEyeShownError', bookingId)}
+      onMountLogEvent={() => track('LondonEyeShownError')}
     />
   ) : (
     <LondonEyeTicketPdfBody rawData={rawData} bookingId={bookingId} onError={onError} />

@@ -23,13 +23,20 @@ export default function TransferVoucherScreen() {
 function TransferVoucher({ bookingId }: BookingDetailsRoutes['TransferVoucherScreen']) {
   const transfer = useBookedTrip(bookingId).booking?.ancillaries?.transfer;
   const track = (action: 'VoucherShare' | 'VoucherShownError') =>
-    ancillaryEventTracker(action, bookingId, getTransferReference(transfer));
-  const { rawData, hasFailed, onError, retry } = useDocument(transferVoucher, bookingId, () =>
-    track('VoucherShare'),
+    transfer && ancillaryEventTracker(action, bookingId, getTransferReference(transfer));
+  const { rawData, hasFailed, onError, retry } = useDocument(
+    transferVoucher,
+    bookingId,
+    transfer !== undefined,
+    () => track('VoucherShare'),
   );
 
   return hasFailed || !transfer ? (
-    <AncillaryDocumentErrorBody onPress={retry} onMountLogEvent={() => track('VoucherShownError')} />
+    <AncillaryDocumentErrorBody
+      bodyKey="mobile_app.bookings.ancillaries.transfer.voucher.dowload.error.body"
+      onPress={retry}
+      onMountLogEvent={() => track('VoucherShownError')}
+    />
   ) : (
     <TransferVoucherPdfBody
       rawData={rawData}

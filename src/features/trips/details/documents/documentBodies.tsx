@@ -67,19 +67,11 @@ export function LondonEyeTicketPdfBody({
 }
 
 export function AncillaryDocumentErrorBody({
-  onPress,
   onMountLogEvent,
-}: {
-  onPress: () => void;
-  onMountLogEvent?: () => void;
-}) {
+  ...error
+}: DocumentErrorProps & { onMountLogEvent?: () => void }) {
   useOnFirstShow(() => onMountLogEvent?.());
-  return (
-    <DocumentError
-      bodyKey="mobile_app.bookings.ancillaries.transfer.voucher.dowload.error.body"
-      onPress={onPress}
-    />
-  );
+  return <DocumentError {...error} />;
 }
 
 export function BoardingPassErrorBody({
@@ -109,7 +101,9 @@ function useBoardingPassShown(action: BookingTrackingEventAction, trackingParams
   });
 }
 
-const DocumentError = ({ bodyKey, onPress }: { bodyKey: TranslationKey; onPress: () => void }) => (
+type DocumentErrorProps = { bodyKey: TranslationKey; onPress: () => void };
+
+const DocumentError = ({ bodyKey, onPress }: DocumentErrorProps) => (
   <MotionErrorScreen
     source="error"
     title={getLocalizedValueFor('mobile_app.bookings.details.document.error.title')}

@@ -6,6 +6,7 @@ import { renderWithProviders } from '../../../../../testing/renderWithProviders'
 import { diContainer } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import { resourceHelper } from '../../../../core/resourceHelper';
+import { AnalyticsTrackerApi } from '../../../../core/services/analytics/analyticsTrackerApi';
 import type { NativeShareService } from '../../../../core/services/share/nativeShareService';
 import { bookingsStore, initialState } from '../../../../core/stores/bookingsStore';
 import { BookingNavigationHelper } from '../../../../navigation/helpers/bookingNavigationHelper';
@@ -55,6 +56,7 @@ const service: Partial<BookingService> = {
   getLondonEyeTicketBase64Data: download,
 };
 const sharePdfData = jest.fn();
+const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedValue();
 diContainer.register(ServiceKeys.LegacyBookingServiceFactory, () => () => service as BookingService);
 diContainer.register(
   ServiceKeys.NativeShareService,
@@ -179,8 +181,11 @@ describe.each(kinds)('a $kind', ({ open, skipsCacheAfterDownload }) => {
     await start();
     await settle(open);
     await settle(() => requests[0].reply('sound'));
+    log.mockClear();
     await settle(() => bookingsStore.setState(initialState));
     expect(screen.getByText('Retry')).toBeOnTheScreen();
     expect(screen.queryByText('sound')).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
+    expect(log).not.toHaveBeenCalled();
   });
 });

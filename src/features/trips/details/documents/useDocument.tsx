@@ -20,7 +20,12 @@ export type DocumentKind<Address> = {
  * Loads a document for the screen that is open, and puts the way to share it into the header. Mount it anew for
  * another document.
  */
-export function useDocument<Address>(kind: DocumentKind<Address>, address: Address, onShare: () => void) {
+export function useDocument<Address>(
+  kind: DocumentKind<Address>,
+  address: Address,
+  isBooked: boolean,
+  onShare: () => void,
+) {
   const resource = bookingsStore((state) => state[kind.field]);
   // The store holds one document of a kind. While screens slide over each other it can be that of another passenger.
   const [isOwn, setIsOwn] = useState<() => boolean>(() => () => false);
@@ -47,7 +52,7 @@ export function useDocument<Address>(kind: DocumentKind<Address>, address: Addre
     void loadFirst();
   }, []);
   useCleanUpOnClose(kind.reset);
-  useShareButton(hasError, () => {
+  useShareButton(hasError || !isBooked, () => {
     onShare();
     kind.share();
   });

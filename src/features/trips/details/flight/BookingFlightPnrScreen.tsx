@@ -70,7 +70,7 @@ export default function BookingFlightPnrScreen() {
   return (
     <>
       <TemplateCardScreen>
-        <FlightPnrInfo type={pnrType} value={leg?.[codes[pnrType].field]} onCopy={copyCode} />
+        {leg && <FlightPnrInfo type={pnrType} value={leg[codes[pnrType].field]} onCopy={copyCode} />}
       </TemplateCardScreen>
       {toast}
     </>

@@ -29,6 +29,7 @@ export const bookingsAncillaries: Record<keyof typeof english, string> = {
   'mobile_app.bookings.ancillaries.london_eye.description.plural': 'Ihre Buchung enthält eine kostenlose Fahrt mit dem London Eye für alle Gäste. Wie Sie Ihr Zeitfenster buchen, erfahren Sie mit Ihren Tickets.',
   'mobile_app.bookings.ancillaries.london_eye.description.singular': 'Ihre Buchung enthält eine kostenlose Fahrt mit dem London Eye. Wie Sie Ihr Zeitfenster buchen, erfahren Sie mit Ihrem Ticket.',
   'mobile_app.bookings.ancillaries.london_eye.download': 'Tickets herunterladen',
+  'mobile_app.bookings.ancillaries.london_eye.download.error.body': 'Bitte versuchen Sie es erneut. Klappt es immer noch nicht? Sie finden Ihre London-Eye-Tickets auch in Ihren E-Mails.',
   'mobile_app.bookings.ancillaries.london_eye.informative.content': 'Folgen Sie den Anweisungen auf Ihren Tickets unten und buchen Sie vor der Fahrt ein Zeitfenster.',
   'mobile_app.bookings.ancillaries.london_eye.informative.title': 'Denken Sie an Ihr Zeitfenster',
   'mobile_app.bookings.ancillaries.london_eye.title': 'London Eye-Tickets',

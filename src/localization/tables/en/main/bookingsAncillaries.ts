@@ -27,6 +27,7 @@ export const bookingsAncillaries = {
   'mobile_app.bookings.ancillaries.london_eye.description.plural': 'Your booking includes a free trip on the London Eye for all guests. You’ll find instructions for booking your timeslot with your tickets.',
   'mobile_app.bookings.ancillaries.london_eye.description.singular': 'Your booking includes a free trip on the London Eye. You’ll find instructions for booking your timeslot with your ticket.',
   'mobile_app.bookings.ancillaries.london_eye.download': 'Download tickets',
+  'mobile_app.bookings.ancillaries.london_eye.download.error.body': 'Please try again. Still not working? You’ll find your London Eye tickets in your email.',
   'mobile_app.bookings.ancillaries.london_eye.informative.content': 'Follow the instructions on your tickets below to book a timeslot before you ride.',
   'mobile_app.bookings.ancillaries.london_eye.informative.title': 'Remember to book a timeslot',
   'mobile_app.bookings.ancillaries.london_eye.title': 'London Eye tickets',

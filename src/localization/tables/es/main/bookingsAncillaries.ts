@@ -29,6 +29,7 @@ export const bookingsAncillaries: Record<keyof typeof english, string> = {
   'mobile_app.bookings.ancillaries.london_eye.description.plural': 'Tu reserva incluye un viaje gratis en el London Eye para todos los viajeros. Encontrarás las instrucciones para reservar la hora con tus entradas.',
   'mobile_app.bookings.ancillaries.london_eye.description.singular': 'Tu reserva incluye un viaje gratis en el London Eye. Encontrarás las instrucciones para reservar la hora con tu entrada.',
   'mobile_app.bookings.ancillaries.london_eye.download': 'Descargar entradas',
+  'mobile_app.bookings.ancillaries.london_eye.download.error.body': 'Inténtalo de nuevo. ¿Sigue sin funcionar? Encontrarás las entradas del London Eye en tu correo electrónico.',
   'mobile_app.bookings.ancillaries.london_eye.informative.content': 'Sigue las instrucciones de tus entradas para reservar la hora antes de subir. ',
   'mobile_app.bookings.ancillaries.london_eye.informative.title': 'Recuerda reservar la hora',
   'mobile_app.bookings.ancillaries.london_eye.title': 'Entradas para el London Eye',

@@ -29,6 +29,7 @@ export const bookingsAncillaries: Record<keyof typeof english, string> = {
   'mobile_app.bookings.ancillaries.london_eye.description.plural': 'Votre réservation comprend un tour gratuit sur le London Eye pour tous les voyageurs. Les instructions pour réserver votre créneau horaire se trouvent avec vos billets.',
   'mobile_app.bookings.ancillaries.london_eye.description.singular': 'Votre réservation comprend un tour gratuit sur le London Eye. Les instructions pour réserver votre créneau horaire se trouvent avec votre billet.',
   'mobile_app.bookings.ancillaries.london_eye.download': 'Télécharger les billets',
+  'mobile_app.bookings.ancillaries.london_eye.download.error.body': 'Veuillez réessayer. Cela ne fonctionne toujours pas\u00a0? Vous trouverez vos billets pour le London Eye dans votre boîte e-mail.',
   'mobile_app.bookings.ancillaries.london_eye.informative.content': 'Suivez les instructions figurant sur vos billets ci-dessous pour réserver un créneau horaire avant votre visite.',
   'mobile_app.bookings.ancillaries.london_eye.informative.title': 'Pensez à réserver un créneau horaire',
   'mobile_app.bookings.ancillaries.london_eye.title': 'Billets London Eye',

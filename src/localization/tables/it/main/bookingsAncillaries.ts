@@ -29,6 +29,7 @@ export const bookingsAncillaries: Record<keyof typeof english, string> = {
   'mobile_app.bookings.ancillaries.london_eye.description.plural': 'La tua prenotazione include un giro gratuito sul London Eye per tutti gli ospiti. Insieme ai biglietti troverai le istruzioni per prenotare la fascia oraria.',
   'mobile_app.bookings.ancillaries.london_eye.description.singular': 'La tua prenotazione include un giro gratuito sul London Eye. Insieme al biglietto troverai le istruzioni per prenotare la fascia oraria.',
   'mobile_app.bookings.ancillaries.london_eye.download': 'Scarica i biglietti',
+  'mobile_app.bookings.ancillaries.london_eye.download.error.body': 'Riprova. Non funziona ancora? Trovi i biglietti per il London Eye nella tua email.',
   'mobile_app.bookings.ancillaries.london_eye.informative.content': 'Prima di salire, segui le istruzioni sui biglietti qui sotto per prenotare una fascia oraria.',
   'mobile_app.bookings.ancillaries.london_eye.informative.title': 'Ricorda di prenotare una fascia oraria',
   'mobile_app.bookings.ancillaries.london_eye.title': 'Biglietti per il London Eye',

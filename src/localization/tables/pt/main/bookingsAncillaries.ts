@@ -29,6 +29,7 @@ export const bookingsAncillaries: Record<keyof typeof english, string> = {
   'mobile_app.bookings.ancillaries.london_eye.description.plural': 'A sua reserva inclui uma viagem grátis no London Eye para todos os viajantes. Encontra as instruções para reservar a hora com os seus bilhetes.',
   'mobile_app.bookings.ancillaries.london_eye.description.singular': 'A sua reserva inclui uma viagem grátis no London Eye. Encontra as instruções para reservar a hora com o seu bilhete.',
   'mobile_app.bookings.ancillaries.london_eye.download': 'Transferir bilhetes',
+  'mobile_app.bookings.ancillaries.london_eye.download.error.body': 'Tente novamente. Continua sem funcionar? Encontra os bilhetes do London Eye no seu email.',
   'mobile_app.bookings.ancillaries.london_eye.informative.content': 'Siga as instruções dos seus bilhetes, abaixo, para reservar a hora antes de subir.',
   'mobile_app.bookings.ancillaries.london_eye.informative.title': 'Lembre-se de reservar a hora',
   'mobile_app.bookings.ancillaries.london_eye.title': 'Bilhetes para o London Eye',

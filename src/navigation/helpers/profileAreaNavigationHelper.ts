@@ -77,6 +77,11 @@ export class ProfileAreaNavigationHelper {
     navigation().navigate(ProfileAreaNavigationHelper.CANNOT_FIND_BOOKING_SCREEN_NAVIGATOR_NAME, {});
   }
 
+  /** For the screen of a booking that can't be found: the way back leads past it. */
+  static replaceByCannotFindBookingScreen(): void {
+    navigation().replace(ProfileAreaNavigationHelper.CANNOT_FIND_BOOKING_SCREEN_NAVIGATOR_NAME, {});
+  }
+
   static navigateToFAQ(): void {
     navigation().navigate(ProfileAreaNavigationHelper.FAQ_NAVIGATOR_NAME, { hideTitle: true });
   }

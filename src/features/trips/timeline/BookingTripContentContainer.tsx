@@ -3,13 +3,14 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resourceHelper } from '../../../core/resourceHelper';
 import { type BookingsState, bookingsStore } from '../../../core/stores/bookingsStore';
+import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
 import { useBackFromRouteEffect } from '../../../navigation/useBackFromRouteEffect';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { useCopyToastOverlay } from '../../../ui/components/toast/useCopyToastOverlay';
 import { BookingTripBodyContainer } from './BookingTripBodyContainer';
 import { BookingTripContent } from './BookingTripContent';
-import { getTripDetails } from './getTripDetails';
+import { getTripDetails, UNKNOWN_BOOKING } from './getTripDetails';
 import { BookingTripHeaderContainer } from './header/BookingTripHeaderContainer';
 import { openTripDetails } from './openTripDetails';
 
@@ -36,6 +37,14 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
       void openTripDetails(bookingId);
     }
   }, [isFocused, bookingId]);
+  const isUnknown = held.error === UNKNOWN_BOOKING;
+  useEffect(() => {
+    // Not what the booking opened before has left: the load has just begun anew.
+    if (isFocused && isUnknown && bookingsStore.getState().tripsDetails.error === UNKNOWN_BOOKING) {
+      bookingsStore.setState({ tripsDetails: resourceHelper.get() });
+      ProfileAreaNavigationHelper.replaceByCannotFindBookingScreen();
+    }
+  }, [isFocused, isUnknown]);
   const isComing = resourceHelper.hasData(held) ? !isHeld(held, bookingId) : !resourceHelper.hasError(held);
 
   return (

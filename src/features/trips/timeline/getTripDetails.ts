@@ -1,16 +1,21 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
 import { type ResourceRecord, resourceHelper } from '../../../core/resourceHelper';
 import { RunCounter } from '../../../core/runCounter';
 import type { bookingsStore } from '../../../core/stores/bookingsStore';
 import { sessions } from '../../../core/user/session/sessions';
 import type { TripDetailsRepository } from '../data/backEnd/repositories';
+import { type IsBookingNamed, isBookingNamed } from '../data/isBookingNamed';
 import type { TripDetailsItem } from '../tripRecords';
 
 export type GetTripDetails = (bookingId: number, force?: boolean) => Promise<void>;
 
 type TripsDetails = ResourceRecord<TripDetailsItem[]>;
+
+/** The error of a booking that isn't the traveller's, or that doesn't exist: no retry will find it. */
+export const UNKNOWN_BOOKING = 'unknown booking';
 
 const runs = new RunCounter();
 
@@ -19,6 +24,7 @@ export const _getTripDetails = async function getTripDetails(
   loadDetails: TripDetailsRepository,
   bookingId: number,
   force = false,
+  isNamed: IsBookingNamed = isBookingNamed,
 ): Promise<void> {
   const isLatest = runs.begin();
   const isSameSession = sessions.join();
@@ -40,7 +46,9 @@ export const _getTripDetails = async function getTripDetails(
     }
     finish(resourceHelper.success(loading, [details]));
   } catch (failure) {
-    finish(resourceHelper.failure(loading, failure));
+    const mayBeUnknown = failure === NetworkingClientErrorCodes.NotFound && !loading.data;
+    const isUnknown = mayBeUnknown && !(await isNamed(bookingId).catch(() => true));
+    finish(resourceHelper.failure(loading, isUnknown ? UNKNOWN_BOOKING : failure));
   }
 };
 

@@ -18,6 +18,7 @@ import { RootStack } from '../../../navigation/rootStack';
 import { clipboard } from '../../../platform/clipboard';
 import { BookingFlightBoardingPassStatus, BookingProductType, BookingStatus } from '../bookingRecords';
 import type { TripDetailsRepository } from '../data/backEnd/repositories';
+import { aTripReply } from '../data/replyBuilders';
 import {
   aBookedCheckIn,
   aBookedHotel,
@@ -139,6 +140,23 @@ test('whose session ends is asked to sign in again, and sees the trip after that
   expect(load).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  { booking: 'of another account', named: [], opensHelp: true },
+  { booking: 'just made, whose order isn’t ready', named: [aTripReply({ orderId: 4711 })], opensHelp: false },
+])('a link to a booking $booking', async ({ named, opensHelp }) => {
+  diContainer.register(ServiceKeys.TripListService, () => async () => ({ data: { trips: named } }));
+  const replace = jest.spyOn(navigationService, 'replace').mockImplementation();
+  load.mockRejectedValue(404);
+  await open();
+  if (opensHelp) {
+    await waitFor(() => expect(replace.mock.calls).toEqual([['CannotFindBooking', {}]]));
+    expect(screen.queryByText('Retry')).toBeNull();
+  } else {
+    expect(await screen.findByText('Retry')).toBeVisible();
+    expect(replace).not.toHaveBeenCalled();
+  }
+});
+
 test('a transfer needs the flights there and back', async () => {
   await show(aTripDetails({ legacy: { ...everything, flight: { legs: [aBookedLeg()] } } }));
   expect(screen.queryByText('Transfer')).toBeNull();
@@ -168,6 +186,14 @@ describe('the check-in of a leg', () => {
     const hop = aTripHop({ arrival: { hub: { name: 'Heathrow' }, dateTime: landing } });
     return anItinerary({ checkInInfo: { checkInStatus: { status }, procedures: [] }, hops: [hop] });
   };
+
+  test('a notice opens the leg, as the rest of its card does', async () => {
+    await show(aTripDetails({ itineraries: [inStatus('NOT_OPEN_YET')] }));
+    await fireEvent.press(screen.getByTestId('CheckInNotOpenYetDisclaimerAlertBox'));
+    expect(navigate.mock.calls).toMatchObject([
+      [expect.anything(), { screen: 'BookingsFlightDetailsScreen' }],
+    ]);
+  });
 
   test.each([
     { name: 'open', itinerary: inStatus('OPEN'), text: 'Check in' },

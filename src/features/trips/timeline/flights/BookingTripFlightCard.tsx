@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { DateFormat } from '../../../../core/services/dates/dateFormat';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { Icon } from '../../../../ui/components/icons/Icon';
@@ -84,12 +84,20 @@ export function BookingTripFlightLegCard({
         <HorizontalDivider />
         <LegRow {...summarizeLeg(leg)} actionType={LegRowActionType.Navigate} />
       </Touchable>
-      <BookingTripFlightCheckInCardSectionContainer
-        tripDetails={tripDetails}
-        legWithItinerary={legWithItinerary}
-        checkInInfo={itinerary?.checkInInfo}
-        legacyCheckInInfo={leg.checkIn}
-      />
+      {/* Its buttons take their own taps. Keyboards and screen readers open the leg above. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        testID={`CheckIn#${leg.legId}`}
+        onPress={() => onPress(leg)}
+      >
+        <BookingTripFlightCheckInCardSectionContainer
+          tripDetails={tripDetails}
+          legWithItinerary={legWithItinerary}
+          checkInInfo={itinerary?.checkInInfo}
+          legacyCheckInInfo={leg.checkIn}
+        />
+      </Pressable>
     </ShadowView>
   );
 }

@@ -13,9 +13,12 @@ interface SignInPage {
   problem?: keyof SignInTexts;
 }
 
-/** Failures that a traveller can't cause by hand. An empty reason is a cancelled sign-in. */
+/** How the provider tells a cancelled sign-in. */
+const CANCELLED = 'End-User aborted interaction';
+
+/** Failures that a traveller can't cause by hand. */
 const refusals = [
-  ['Cancel', ''],
+  ['Cancel', CANCELLED],
   ['E-mail not confirmed', 'EMAIL_VERIFICATION_PENDING'],
   ['Account blocked', 'user is blocked'],
   ['Provider out of order', 'server_error'],
@@ -46,7 +49,7 @@ export function signInPage({ accounts, language, isSignUp, email, problem }: Sig
   return page(
     isSignUp ? text.signUp : text.signIn,
     html`${styles}<main>
-<header>${logo}<form method="post"><button class="quiet" name="refuse" value="">${text.cancel}</button></form></header>
+<header>${logo}<form method="post"><button class="quiet" name="refuse" value="${CANCELLED}">${text.cancel}</button></form></header>
 <form class="card" method="post">
 <h1>${isSignUp ? text.signUp : text.welcome}</h1>
 <p class="soft">${isSignUp ? text.signUpReason : text.reason}</p>

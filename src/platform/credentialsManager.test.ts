@@ -1,6 +1,7 @@
 import { clock } from './clock';
 import { CredentialsManager } from './credentialsManager';
 import type { Credentials } from './identityProvider';
+import { otherWindows } from './otherWindows';
 
 const tenant = { domain: 'login.example', clientId: 'app' };
 const now = clock.now() / 1000;
@@ -37,6 +38,27 @@ test('callers share one renewal, and its outcome is saved with what it did not r
   await expect(Promise.all(callers)).resolves.toEqual([renewed, renewed]);
   await expect(manager.getCredentials()).resolves.toEqual(renewed);
   expect(renew).toHaveBeenCalledTimes(1);
+});
+
+test('a refused token is renewed whatever the clock says, once for all who were refused with it', async () => {
+  await manager.saveCredentials({ ...expired, expiresAt: now + 3600 });
+  const afterRefusal = () => manager.getCredentials(undefined, 0, {}, expired.accessToken);
+  const callers = [afterRefusal(), afterRefusal()];
+  await flush();
+  answerRenewal({ accessToken: 'new', expiresAt: now + 60 });
+  await Promise.all(callers);
+  await expect(afterRefusal()).resolves.toMatchObject({ accessToken: 'new' });
+  expect(renew).toHaveBeenCalledTimes(1);
+});
+
+test('what another window has renewed meanwhile isn’t renewed again', async () => {
+  await manager.saveCredentials(expired);
+  jest.spyOn(otherWindows, 'takeTurns').mockImplementationOnce(async (work) => {
+    await new CredentialsManager(tenant, renew).saveCredentials({ accessToken: 'theirs' });
+    return work();
+  });
+  await expect(manager.getCredentials()).resolves.toEqual({ accessToken: 'theirs' });
+  expect(renew).not.toHaveBeenCalled();
 });
 
 test('callers wait for a slow renewal only so long, and the next one gets what it brought', async () => {

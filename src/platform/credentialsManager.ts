@@ -1,6 +1,7 @@
 import { clock } from './clock';
 import { encryptedStorage } from './encryptedStorage';
 import type { Credentials, IdentityTenant } from './identityProvider';
+import { otherWindows } from './otherWindows';
 import { withinTime } from './withinTime';
 
 const KEY = 'identity_credentials';
@@ -40,28 +41,41 @@ export class CredentialsManager {
     await encryptedStorage.removeItem(KEY);
   }
 
-  /** The minimum lifetime is in seconds. Without credentials of this tenant it fails with "No credentials". */
+  /**
+   * The minimum lifetime is in seconds. An access token that was refused has expired, whatever the phone's clock says.
+   * Without credentials of this tenant it fails with "No credentials".
+   */
   async getCredentials(
     _scope?: string,
     minimumLifetime = 0,
     parameters: Readonly<Record<string, string>> = {},
+    refusedToken?: string,
   ): Promise<Credentials> {
+    const isValid = ({ accessToken, expiresAt = Number.POSITIVE_INFINITY }: Credentials) =>
+      accessToken !== refusedToken && expiresAt > clock.now() / 1000 + minimumLifetime;
+    const renewWhereNeeded = async () => {
+      const credentials = await this.readCredentials();
+      return isValid(credentials) ? credentials : this.renewCredentials(credentials, parameters);
+    };
+    const credentials = await this.readCredentials();
+    if (isValid(credentials)) {
+      return credentials;
+    }
+    // A refresh token may serve once only, so callers share one renewal, and windows read what another has renewed.
+    this.renewal ??= otherWindows
+      .takeTurns(() => withinTime(renewWhereNeeded(), LONGEST_RENEWAL))
+      .finally(() => {
+        this.renewal = undefined;
+      });
+    return withinTime(this.renewal, LONGEST_WAIT);
+  }
+
+  private async readCredentials(): Promise<Credentials> {
     const stored = parse(await encryptedStorage.getItem(KEY));
     if (stored?.domain !== this.tenant.domain) {
       throw new Error('No credentials were found');
     }
-    const { credentials } = stored;
-    const { expiresAt = Number.POSITIVE_INFINITY } = credentials;
-    if (expiresAt > clock.now() / 1000 + minimumLifetime) {
-      return credentials;
-    }
-    // A refresh token may serve once only, so callers share one renewal.
-    this.renewal ??= withinTime(this.renewCredentials(credentials, parameters), LONGEST_RENEWAL).finally(
-      () => {
-        this.renewal = undefined;
-      },
-    );
-    return withinTime(this.renewal, LONGEST_WAIT);
+    return stored.credentials;
   }
 
   private async renewCredentials(
@@ -73,7 +87,9 @@ export class CredentialsManager {
     }
     const { clearings } = this;
     const renewed = await this.renew(refreshToken, parameters);
-    if (clearings !== this.clearings) {
+    // Another window may have signed out. Renewed credentials can't be had twice, so an unreadable storage is no reason.
+    const stored = await encryptedStorage.getItem(KEY).catch(() => undefined);
+    if (stored === null || clearings !== this.clearings) {
       throw new Error('No credentials: they were cleared during the renewal');
     }
     const credentials = {

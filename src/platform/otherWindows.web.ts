@@ -12,4 +12,7 @@ export const otherWindows = {
     channel.onmessage = ({ data }) => listener(data);
     return () => channel.close();
   },
+
+  // Only pages of a secure address have locks.
+  takeTurns: <T>(work: () => Promise<T>): Promise<T> => navigator.locks?.request(CHANNEL, work) ?? work(),
 };

@@ -15,6 +15,10 @@ import { withinTime } from './withinTime';
 type Parameters = Readonly<Record<string, string>>;
 
 const CANCELLED = 'The sign-in was cancelled';
+/** How a provider's own page tells that the traveller has left it by its cancel button. */
+const CANCELLATION = /^$|aborted|did not authorize/i;
+/** Of a renewal: a blocked account stays blocked, under whatever code the provider says so. */
+const BLOCKED = /user is blocked/i;
 const OPEN_ID = 'openid';
 /** Meanwhile the traveller looks at a loader. */
 const LONGEST_EXCHANGE = 30_000;
@@ -42,8 +46,8 @@ function describeFailure(result: AuthSessionResult): string {
   if (result.type !== 'error') {
     return CANCELLED;
   }
-  const { error, error_description: description } = result.params;
-  if (error === 'access_denied' && !description) {
+  const { error, error_description: description = '' } = result.params;
+  if (error === 'access_denied' && CANCELLATION.test(description)) {
     return CANCELLED;
   }
   return description ? `${error}: ${description}` : (result.error?.message ?? 'The sign-in failed');
@@ -79,7 +83,10 @@ export async function renew(
       await refreshAsync({ clientId, refreshToken, extraParams: { ...parameters } }, endpointsOf(tenant)),
     );
   } catch (error) {
-    if (error instanceof TokenError && error.code === 'invalid_grant') {
+    if (
+      error instanceof TokenError &&
+      (error.code === 'invalid_grant' || BLOCKED.test(error.description ?? ''))
+    ) {
       throw new Error(`An error occurred while trying to use the refresh token: ${error.description}`);
     }
     throw error;

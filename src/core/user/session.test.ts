@@ -13,6 +13,7 @@ import { flightFunnelStore } from '../../features/checkout/store/flightFunnelSto
 import { getSearchUserId } from '../../features/hotels/search/query/getSearchUserId';
 import { BookingNetworkingClientServiceProvider } from '../../features/trips/data/backEnd/endpoints';
 import { aTrip } from '../../features/trips/tripBuilders';
+import { encryptedStorage } from '../../platform/encryptedStorage';
 import { httpClient } from '../../platform/httpClient';
 import type { Credentials } from '../../platform/identityProvider';
 import { otherWindows } from '../../platform/otherWindows';
@@ -101,11 +102,11 @@ const changePassword = () =>
     networkingClientOptionsBuilder.build(),
     {},
   );
-const saveAccount = () =>
+const saveAccount = (token = 'bearer old') =>
   networkingClientWithCache.put(
     UserNetworkingClientServiceProvider.UpdatePersonalDetailsAndContactInfo(),
     [],
-    networkingClientOptionsBuilder.build(false, false, false, 'bearer old'),
+    networkingClientOptionsBuilder.build(false, false, false, token),
     { name: 'Ána "A"' },
   );
 
@@ -121,7 +122,7 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
-  secrets.clear();
+  await encryptedStorage.clear();
   await AsyncStorage.clear();
   jest.clearAllMocks();
   userStore.setState({ user: new Resource(), authToken: new Resource(), travelBuddies: [] });
@@ -222,6 +223,15 @@ describe('an expired session', () => {
       ['bearer new-access-token', '{"name":"Ána \\"A\\""}'],
     ]);
     expect(answer.mock.calls[1][0].headers['x-cv-kest-token']).toBe('new-access-token');
+    expect(identity.getCredentials).toHaveBeenCalledWith('old');
+  });
+
+  test('isn’t told by a call that was made without its token', async () => {
+    await signIn();
+    answer.mockReturnValueOnce({ status: 401 }).mockReturnValueOnce({ status: 401 });
+    await expect(saveAccount('')).rejects.toMatchObject({ status: 1000 });
+    expect(identity.clearCredentials).not.toHaveBeenCalled();
+    expect(userStore.getState().user.hasData()).toBe(true);
   });
 
   test('is over when the renewed request is refused too', async () => {

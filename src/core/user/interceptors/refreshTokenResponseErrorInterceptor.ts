@@ -13,6 +13,8 @@ import { UserNetworkingClientServiceProvider } from '../account/userNetworkingCl
 import { AuthError, AuthenticationExpiredError } from '../session/authError';
 import { getValidCredentials } from '../session/getValidCredentials';
 import { signOut } from '../session/signOut';
+import { Auth0Service } from '../signIn/auth0Service';
+import { userAuthenticationStoreHandler } from '../userSession';
 import { getNetworkResponseErrorStatusCode } from './getNetworkResponseErrorStatusCode';
 import type { Interceptor } from './interceptor';
 
@@ -25,8 +27,15 @@ const record = (step: string, error: unknown) =>
 const configurationOf = (failure: unknown): HttpRequestConfiguration | undefined =>
   isTransportError(failure) ? failure.config : undefined;
 
+/** The traveller's token, where the request was made with it. A refusal of any other says nothing about the session. */
+const sentTokenOf = ({ headers }: HttpRequestConfiguration): string | undefined =>
+  headers?.Authorization ? String(headers.Authorization).replace(/^bearer /i, '') : undefined;
+
 async function sendOnceMore(configuration: HttpRequestConfiguration): Promise<HttpResponse> {
-  await getValidCredentials();
+  const refusedToken = sentTokenOf(configuration);
+  await getValidCredentials({
+    getCredentials: () => Auth0Service.getInstance().getCredentials(refusedToken),
+  });
   const token = await encryptedAuthenticationTokenProvider.get();
   if (!token) {
     throw new AuthenticationExpiredError(AuthError.NO_NEW_TOKEN);
@@ -34,6 +43,7 @@ async function sendOnceMore(configuration: HttpRequestConfiguration): Promise<Ht
   return httpClient.request({
     ...configuration,
     retry: true,
+    endsSession: refusedToken !== undefined,
     headers: {
       ...configuration.headers,
       Authorization: token,
@@ -44,14 +54,15 @@ async function sendOnceMore(configuration: HttpRequestConfiguration): Promise<Ht
 
 async function endSession({ headers }: HttpRequestConfiguration): Promise<never> {
   record('onHandleFailedRetry', new Error('Call retry failed'));
-  // On a slow network the refusal may come when somebody has signed in anew.
-  if (headers?.Authorization === (await encryptedAuthenticationTokenProvider.get())) {
+  // On a slow network the refusal may come when somebody has signed in anew. A sign-in under way cleans up itself.
+  const isSameSession = headers?.Authorization === (await encryptedAuthenticationTokenProvider.get());
+  if (isSameSession && (await userAuthenticationStoreHandler.userExists())) {
     await signOut();
   }
   throw new Error('Session has been cleared');
 }
 
-/** Answers an expired session: renews it and sends the request once more. Refused again, it signs out. */
+/** Answers an expired session: renews it and sends the request once more. Refused again with its token, it signs out. */
 export const refreshTokenResponseErrorInterceptor: Interceptor<unknown, HttpResponse> = {
   shouldHandle(failure) {
     try {
@@ -69,7 +80,7 @@ export const refreshTokenResponseErrorInterceptor: Interceptor<unknown, HttpResp
   async handle(failure) {
     const configuration = configurationOf(failure) ?? {};
     if (configuration.retry) {
-      return endSession(configuration);
+      return configuration.endsSession ? endSession(configuration) : Promise.reject(failure);
     }
     try {
       return await sendOnceMore(configuration);

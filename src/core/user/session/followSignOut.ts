@@ -1,4 +1,5 @@
 import { otherWindows } from '../../../platform/otherWindows';
+import { clearUserAuthenticationState } from '../analytics/clearUserAuthenticationState';
 import { clearAuthentication } from './clearAuthentication';
 import { resetBookings } from './resetBookings';
 import { sessions } from './sessions';
@@ -11,5 +12,6 @@ export const followSignOut = (): (() => void) =>
       sessions.begin();
       clearAuthentication();
       void resetBookings();
+      void clearUserAuthenticationState();
     }
   });

@@ -65,10 +65,10 @@ export class Auth0Service {
     return this.getWebAuth().authorize(this.getAuthorizeParameters(screenHint));
   }
 
-  /** The saved credentials, renewed when they have expired. */
-  getCredentials(): Promise<Credentials> {
+  /** The saved credentials, renewed when they have expired, or when their access token is the refused one. */
+  getCredentials(refusedToken?: string): Promise<Credentials> {
     const additionalParameters = JSON.stringify(this.refreshParameters.additionalParameters);
-    return this.getCredentialsManager().getCredentials(undefined, 0, { additionalParameters });
+    return this.getCredentialsManager().getCredentials(undefined, 0, { additionalParameters }, refusedToken);
   }
 
   saveCredentials(credentials: Credentials): Promise<void> {

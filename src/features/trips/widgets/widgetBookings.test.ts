@@ -91,10 +91,18 @@ test('shows flight, stay and flight back one after the other, each day as it was
 
 test('tells no trips from trips that are over', async () => {
   expect(await save()).toBeNull();
-  jest.setSystemTime(at('2027-03-09T21:50:00') * 1000);
+  jest.setSystemTime(new Date('2027-03-09T21:50:00'));
   expect(await save(aBooking())).toEqual([]);
   await aRepository().clear();
   expect(stored.get('bookingWidget')).toBe('');
+});
+
+test('west of Greenwich a flight stays until it has landed', async () => {
+  // 17:00 in New York, where the flight lands at 21:50.
+  jest.setSystemTime(at('2027-03-09T22:00:00') * 1000);
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  expect(await save(aBooking())).toHaveLength(1);
+  offset.mockRestore();
 });
 
 test('a flight that begins before the last one has landed waits for it', async () => {

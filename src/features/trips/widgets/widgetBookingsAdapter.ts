@@ -112,6 +112,9 @@ export class WidgetBookingsSequenceCreator {
   }
 }
 
+/** What a clock on the device shows, read as UTC like the times of bookings. */
+const toWallClock = (now: UnixDate): UnixDate => now - new Date(now * 1000).getTimezoneOffset() * 60;
+
 /** What the booking widget shows of all bookings, one after the other. */
 export class WidgetBookingsAdapter {
   constructor(
@@ -125,7 +128,7 @@ export class WidgetBookingsAdapter {
     if (bookings.length === 0) {
       return undefined;
     }
-    const now = this.dates.now();
+    const now = toWallClock(this.dates.now());
     const entries = bookings
       .flatMap((booking) => this.bookingAdapter.adapt(booking))
       .filter((entry) => entry !== undefined)

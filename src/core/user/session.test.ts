@@ -151,6 +151,18 @@ describe('signing in', () => {
     });
   });
 
+  test('doesn’t name who refuses to be measured', async () => {
+    const { consentDetails } = consentStore.getState();
+    const others = Object.values(ConsentType).filter((type) => type !== ConsentType.Measurement);
+    consentStore.setState({ consentDetails: aConsentChoice(others) });
+    await authenticate('Home');
+    productAnalytics.logEvent('next');
+    const [event] = telemetry.recent().slice(-1);
+    consentStore.setState({ consentDetails });
+    expect(event).toMatchObject({ userId: null, userProperties: { logged_in: 'true' } });
+    expect(JSON.stringify(event)).not.toContain('h7');
+  });
+
   test('shows nothing of a traveller whose own sign-in failed halfway', async () => {
     const readTrips = () => {
       const endpoint = BookingNetworkingClientServiceProvider.BookingOrders();

@@ -4,6 +4,8 @@ import { ServiceKeys } from '../../di/serviceKeys';
 import type { EncryptedAuthenticationTokenProvider } from '../../networking/tokens/encryptedAuthenticationTokenProvider';
 import type { EncryptedStorageMPTokenProvider } from '../../networking/tokens/encryptedStorageMPTokenProvider';
 import type { Analytics } from '../../services/analytics/analyticsTrackerApi';
+import { ConsentType } from '../../services/consent/consentVocabulary';
+import type { HasSpecificConsentsInStore } from '../../services/consent/hasSpecificConsentsInStore';
 import type { JwtTokenDecoder } from '../../services/tools/jwtTokenDecoder';
 import type { EncryptedUserStorage } from '../storage/encryptedUserStorage';
 import { AuthenticationUserProperty } from './authenticationUserProperty';
@@ -11,7 +13,7 @@ import type { ClearUserAuthenticationState } from './clearUserAuthenticationStat
 import { getIdentifiedUser } from './getIdentifiedUser';
 import type { updateAttributionUserId } from './updateAttributionUserId';
 
-/** Tells analytics and attribution whose session is stored on this device. */
+/** Tells analytics and attribution whose session is stored on this device. Who refuses to be measured isn't named. */
 export const _trackUserAuthenticationState = async function trackUserAuthenticationState(
   tokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
   userStorage: Pick<EncryptedUserStorage, 'get'>,
@@ -20,6 +22,7 @@ export const _trackUserAuthenticationState = async function trackUserAuthenticat
   analytics: Pick<Analytics, 'setUserId' | 'setUserProperty' | 'setDefaultEventParameters' | 'setTags'>,
   clearAuthenticationState: ClearUserAuthenticationState,
   updateAttribution: typeof updateAttributionUserId,
+  hasConsents: HasSpecificConsentsInStore,
 ) {
   const [token, storedUser, mpToken] = await Promise.all([
     tokenProvider.get(),
@@ -35,13 +38,17 @@ export const _trackUserAuthenticationState = async function trackUserAuthenticat
     await clearAuthenticationState();
     return;
   }
-  const { hashedAccountID, hashedSuperAccountID } = user.accountIdentifiers;
-  await analytics.setUserId(hashedAccountID ?? null);
-  updateAttribution(hashedAccountID);
-  await analytics.setDefaultEventParameters({
-    user_accountId: hashedAccountID,
-    user_superAccountId: hashedSuperAccountID,
-  });
+  if (hasConsents([ConsentType.Measurement])) {
+    const { hashedAccountID, hashedSuperAccountID } = user.accountIdentifiers;
+    await analytics.setUserId(hashedAccountID ?? null);
+    updateAttribution(hashedAccountID);
+    await analytics.setDefaultEventParameters({
+      user_accountId: hashedAccountID,
+      user_superAccountId: hashedSuperAccountID,
+    });
+  } else {
+    await clearAuthenticationState();
+  }
   await analytics.setUserProperty(AuthenticationUserProperty.LoggedIn, 'true');
   await analytics.setUserProperty(AuthenticationUserProperty.LoginType, user.signInPlatform ?? '');
   await analytics.setTags({ isBeta: String(user.isBetaUser()) });
@@ -58,4 +65,5 @@ export const trackUserAuthenticationState: TrackUserAuthenticationState = withDe
   ServiceKeys.AnalyticsTrackerApi,
   ServiceKeys.ClearUserAuthenticationState,
   ServiceKeys.UpdateAttributionUserId,
+  ServiceKeys.HasSpecificConsentsInStore,
 );

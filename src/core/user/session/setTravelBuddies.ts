@@ -2,7 +2,8 @@ import { atomicAction } from '../../di/atomicAction';
 import { getErrorMessage } from '../../errorMessage';
 import { userStore } from '../../stores/userStore';
 import { encryptedTravelBuddiesStorage } from '../storage/encryptedTravelBuddiesStorage';
-import { byFirstName } from '../travelBuddy';
+import { byFirstName, type TravelBuddy } from '../travelBuddy';
+import { sessions } from './sessions';
 
 /** Loads the travel buddies of the signed-in traveller into the user store, by name. */
 export const _setTravelBuddies = async function setTravelBuddies(
@@ -11,11 +12,13 @@ export const _setTravelBuddies = async function setTravelBuddies(
 ) {
   const { data: user } = store.getState().user;
   const hashedAccountID = user?.accountIdentifiers.hashedAccountID;
+  const isSameSession = sessions.join();
+  const show = (travelBuddies: TravelBuddy[]) => isSameSession() && store.setState({ travelBuddies });
   try {
     const buddies = hashedAccountID ? await storage.get(hashedAccountID) : [];
-    store.setState({ travelBuddies: buddies.sort(byFirstName) });
+    show(buddies.sort(byFirstName));
   } catch (error) {
-    store.setState({ travelBuddies: [] });
+    show([]);
     throw new Error(`travelBuddies error: ${getErrorMessage(error)}`);
   }
 };

@@ -1,6 +1,7 @@
 import { Resource } from '../../../core/resource';
 import type { UserState } from '../../../core/stores/userStore';
 import { PersonalDetails } from '../../../core/user/personalDetails';
+import { sessions } from '../../../core/user/session/sessions';
 import { TravelBuddy } from '../../../core/user/travelBuddy';
 import type { User } from '../../../core/user/user';
 import { Traveller } from '../cart/traveller';
@@ -51,6 +52,17 @@ test('keeps stored companions that the store has not loaded yet', async () => {
   storage.get.mockResolvedValue([ada]);
   await save(travellers('Ben'), aStore(signedIn, []));
   expect(storage.save).toHaveBeenCalledWith('hash', [ada, new TravelBuddy(1, named('Ben'))]);
+});
+
+test('shows nothing of a traveller who has signed out meanwhile', async () => {
+  const store = aStore(signedIn, [ada]);
+  storage.save.mockImplementation(async () => {
+    sessions.begin();
+    store.setState({ travelBuddies: [] });
+    return true;
+  });
+  await save(travellers('Ben'), store);
+  expect(store.getState().travelBuddies).toEqual([]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import { userStore } from '../../../core/stores/userStore';
+import { sessions } from '../../../core/user/session/sessions';
 import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
 import { TravelBuddy } from '../../../core/user/travelBuddy';
 import type { Traveller } from '../cart/traveller';
@@ -23,6 +24,7 @@ export const _saveAsBuddies = async function saveAsBuddies(
     errorMonitoring = ErrorMonitoringApi.getInstance(),
   ]: Collaborators
 ): Promise<TravelBuddy[]> {
+  const isSameSession = sessions.join();
   try {
     const { user, travelBuddies } = store.getState();
     const hashedAccountID = user.data?.accountIdentifiers.hashedAccountID;
@@ -48,7 +50,9 @@ export const _saveAsBuddies = async function saveAsBuddies(
       if (!(await storage.save(hashedAccountID, all))) {
         throw new Error('Failed to store');
       }
-      store.setState({ travelBuddies: all });
+      if (isSameSession()) {
+        store.setState({ travelBuddies: all });
+      }
     }
     return [...existing, ...added];
   } catch (error) {

@@ -63,7 +63,9 @@ export async function shareFrom(
     return;
   }
   const isCurrent = documentRuns[field].join();
-  const finish = (outcome: typeof resource) => isCurrent() && store.setState({ [field]: outcome });
+  const isSameSession = sessions.join();
+  const finish = (outcome: typeof resource) =>
+    isCurrent() && isSameSession() && store.setState({ [field]: outcome });
   store.setState({ [field]: resourceHelper.load(resource) });
   try {
     // The file gets its ending from the share sheet.

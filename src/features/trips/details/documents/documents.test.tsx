@@ -9,6 +9,7 @@ import { resourceHelper } from '../../../../core/resourceHelper';
 import { AnalyticsTrackerApi } from '../../../../core/services/analytics/analyticsTrackerApi';
 import type { NativeShareService } from '../../../../core/services/share/nativeShareService';
 import { bookingsStore, initialState } from '../../../../core/stores/bookingsStore';
+import { sessions } from '../../../../core/user/session/sessions';
 import { BookingNavigationHelper } from '../../../../navigation/helpers/bookingNavigationHelper';
 import { navigationService } from '../../../../navigation/navigationService';
 import { RootStack } from '../../../../navigation/rootStack';
@@ -175,6 +176,23 @@ describe.each(kinds)('a $kind', ({ open, skipsCacheAfterDownload }) => {
     expect(sharePdfData).toHaveBeenCalledWith({ title: 'Pass', rawData: 'sound' });
     await retry();
     expect(lastSkipsCache()).toBe(false);
+  });
+
+  test('doesn’t come back when the session ends while it is shared', async () => {
+    let closeSheet = () => {};
+    sharePdfData.mockReturnValue(
+      new Promise<void>((resolve) => {
+        closeSheet = resolve;
+      }),
+    );
+    await start();
+    await settle(open);
+    await settle(() => requests[0].reply('sound'));
+    await settle(() => fireEvent.press(screen.getByRole('button', { name: 'Share' })));
+    sessions.begin();
+    await settle(() => bookingsStore.setState(initialState));
+    await settle(closeSheet);
+    expect(JSON.stringify(bookingsStore.getState())).not.toContain('sound');
   });
 
   test('gives way to an error when its booking goes away', async () => {

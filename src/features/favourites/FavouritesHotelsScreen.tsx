@@ -25,7 +25,7 @@ import { FavouritesHotelsList } from './hotels/FavouritesHotelsList';
 import { FavouritesHotelsListSkeleton } from './hotels/FavouritesHotelsListSkeleton';
 import type { PricedHotels } from './hotels/priceFavouriteHotels';
 import { useHotelsPricing } from './hotels/useHotelsPricing';
-import { useHotelFavouritePress } from './useHotelFavouritePress';
+import { endOfferOfCity, useHotelFavouritePress } from './useHotelFavouritePress';
 import { withAnimatedFadeIn } from './withAnimatedFadeIn';
 
 const FadingView = withAnimatedFadeIn(View);
@@ -46,6 +46,7 @@ export default function FavouritesHotelsScreen({ route }: Props) {
   const screen = useInertWhileCovered();
   useStatusBar(BasicStatusBarStyle.dark);
   useLeaveWhenEmpty(internalCityId);
+  useFocusEffect(useCallback(() => endOfferOfCity(internalCityId), [internalCityId]));
 
   const { hotels } = priced;
   useEffect(() => {

@@ -3,6 +3,7 @@ import { type RefObject, useCallback, useRef } from 'react';
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import type { PublisherSubscriber } from '../../core/services/events/publisherSubscriberService';
+import { hideToast } from '../../core/services/events/showToast';
 import {
   TOAST_EVENT_HIDE,
   TOAST_EVENT_SHOW,
@@ -48,6 +49,17 @@ export function replayFavouritePress(press: () => void): void {
     press();
   } finally {
     isReplay = false;
+  }
+}
+
+/** Of the last press, if it kept a hotel: its toast offers the way to the hotels of that city. */
+let cityOffered: number | undefined;
+
+/** Nobody needs the way to where they are. */
+export function endOfferOfCity(cityId: number): void {
+  if (cityOffered === cityId) {
+    cityOffered = undefined;
+    hideToast();
   }
 }
 
@@ -111,6 +123,7 @@ export const _pressFavourite = (
         cityName,
         thenHide(() => getNavigation().navigateToFavouritesListScreen(cityId, cityName)),
       );
+  cityOffered = isRemoval ? undefined : cityId;
   events.publish(
     TOAST_EVENT_SHOW,
     { ...toast, type: ToastNotificationType.custom, bottom: toastBottom },

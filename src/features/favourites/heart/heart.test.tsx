@@ -22,7 +22,7 @@ import { aPlace, aRoom } from '../../search/model/searchBuilders';
 import type { HotelSearchPreferences } from '../../search/model/searchRecords';
 import { DatesSelectionType, SearchLocationType } from '../../search/model/searchVocabulary';
 import { toggleFavourite } from '../changeFavourites';
-import { useHotelFavouritePress } from '../useHotelFavouritePress';
+import { endOfferOfCity, useHotelFavouritePress } from '../useHotelFavouritePress';
 
 const mockAuthenticate = jest.fn<Promise<boolean | undefined>, unknown[]>();
 jest.mock('../../../core/user/signIn/authenticate', () => ({
@@ -164,6 +164,18 @@ describe('signed out', () => {
     await pressAndSignIn();
     expect([isSheetOpen(), keptHotels(), toasts]).toEqual([true, [], []]);
   });
+});
+
+test('whoever has come to the hotels of a city needs no way there, but may still take back a removal', async () => {
+  const hide = jest.fn();
+  publisherSubscriberService.subscribe('toast_hide', hide);
+  await show();
+  await fireEvent.press(heart());
+  endOfferOfCity(ROME);
+  expect(hide).toHaveBeenCalledTimes(1);
+  await fireEvent.press(heart());
+  endOfferOfCity(ROME);
+  expect(hide).toHaveBeenCalledTimes(1);
 });
 
 test('there is no heart while favourites are switched off', async () => {

@@ -154,8 +154,11 @@ function tellCancellation(trip: BookedTrip, language: Language, say: ChatTexts):
     return say.refunded;
   }
   const { stay, ways, contact } = trip;
+  const { nonRefundable, cancellationPolicy } = siteTexts[language];
   return [
-    ...(stay ? [fill(say.cancelHotel, stay.hotel.name, siteTexts[language].cancellationPolicy)] : []),
+    ...(stay
+      ? [fill(say.cancelHotel, stay.hotel.name, stay.isFinal ? nonRefundable : cancellationPolicy)]
+      : []),
     ...(ways.length > 0 ? [fill(say.cancelFlight, contact.email)] : []),
   ].join(' ');
 }

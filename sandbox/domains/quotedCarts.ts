@@ -55,6 +55,8 @@ export const quotedCarts: Domain = async (app, { sandbox }) => {
           hotel,
           mealPlan: rate.mealPlan,
           room: rate.room.name,
+          addOn: rate.addOn,
+          lastDayToCancel: rate.lastDayToCancel,
           stay,
           ways: flight?.ways,
           total: rate.price,

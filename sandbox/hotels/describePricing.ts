@@ -11,7 +11,7 @@ import { Facility, MealPlan } from '../world/hotelVocabulary';
 import type { Language } from '../world/languages';
 import type { Pricing } from './hotelSales';
 import { type HotelText, hotelText } from './hotelTexts';
-import { cityTaxOf } from './rates';
+import { cityTaxOf, isCityTaxIncluded } from './rates';
 import type { AddOn, Room, RoomName, RoomRate } from './rooms';
 import { inCurrency } from './stayMarket';
 
@@ -67,8 +67,7 @@ function describeRate(rate: RoomRate, pricing: Pricing): RateReply {
   const shared = {
     fullPrice,
     ...(tax > 0 && { excludedCharges: { amount: tax } }),
-    // As on the cards: British prices hold them.
-    excludedChargesIncluded: market.currency === 'GBP',
+    excludedChargesIncluded: isCityTaxIncluded(stay, market.currency),
   };
   const savings = {
     amount: customerPrice - fullPrice,

@@ -15,15 +15,17 @@ export interface Rate {
 
 const DAYS_TO_CANCEL = 3;
 
+export const lastDayToCancel = ({ from }: Stay) => addDays(from, -DAYS_TO_CANCEL);
+
 /** Everything that a hotel offers for a stay, each meal plan with and without a way back, the cheapest first. */
 export function ratesOf(stay: Stay, hotel: Hotel): Rate[] {
-  const lastDayToCancel = addDays(stay.from, -DAYS_TO_CANCEL);
-  const isEarlyEnough = lastDayToCancel >= today();
+  const lastDay = lastDayToCancel(stay);
+  const isEarlyEnough = lastDay >= today();
   return hotel.mealPlans
     .flatMap((mealPlan) => {
       const rate = (canBeCancelled: boolean): Rate => ({
         mealPlan,
-        lastDayToCancel: canBeCancelled ? lastDayToCancel : undefined,
+        lastDayToCancel: canBeCancelled ? lastDay : undefined,
         price: ratePrice(stay, hotel, { mealPlan, canBeCancelled }),
         undiscounted: ratePrice(stay, hotel, { mealPlan, canBeCancelled, isUndiscounted: true }),
       });
@@ -58,3 +60,6 @@ export function cityTaxOf({ adults, nights }: Stay, hotel: Hotel): number {
   const nightly = nightlyTaxOf(hotel);
   return Math.round(nightly * adults * Math.min(nights, TAXED_NIGHTS) * 100) / 100;
 }
+
+/** As on the app's cards: British prices of hotels alone hold the tax. */
+export const isCityTaxIncluded = ({ mode }: Stay, currency: string) => mode === 'HO' && currency === 'GBP';

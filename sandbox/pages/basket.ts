@@ -4,6 +4,7 @@ import { findOffer } from '../flights/availability';
 import type { FlightSearches } from '../flights/flightSearches';
 import { inMarket, toEuroCents } from '../flights/market';
 import { FareCode, priceFor } from '../flights/prices';
+import { lastDayToCancel } from '../hotels/rates';
 import { findPackageFlight } from '../packages/packageFlights';
 import type { TripTraveller } from '../trips/bookedTrip';
 import { hotelsById } from '../world/hotels';
@@ -89,8 +90,15 @@ function readHotel(site: Site, query: Query): Bought | undefined {
   const mealPlan = Object.values(MealPlan).find((plan) => plan === Number(query.meal)) ?? hotel.mealPlans[0];
   const stay = readStay(query, site.language, site.text.ideas);
   const flight = stay.mode === 'HO' ? undefined : findPackageFlight(stay, hotel.city);
-  const total = ratePrice(stay, hotel, { mealPlan, canBeCancelled: query.cancel === '1' });
-  return { hotel, mealPlan, stay, ways: flight?.ways, total };
+  const canBeCancelled = query.cancel === '1';
+  return {
+    hotel,
+    mealPlan,
+    lastDayToCancel: canBeCancelled ? lastDayToCancel(stay) : undefined,
+    stay,
+    ways: flight?.ways,
+    total: ratePrice(stay, hotel, { mealPlan, canBeCancelled }),
+  };
 }
 
 /** What a cart holds, at the price that the app showed last. */

@@ -2,7 +2,8 @@ import type { FlightSearch } from '../flights/flightSearches';
 import type { Offer } from '../flights/offers';
 import type { Way } from '../flights/ways';
 import { hotelText } from '../hotels/hotelTexts';
-import type { RoomName } from '../hotels/rooms';
+import { cityTaxOf, isCityTaxIncluded } from '../hotels/rates';
+import type { AddOn, RoomName } from '../hotels/rooms';
 import { shownName, shownPictures } from '../hotels/shownHotel';
 import { type Html, html } from '../html';
 import { airlineIcon } from '../pictureAddresses';
@@ -22,6 +23,9 @@ export interface BoughtStay {
   readonly hotel: Hotel;
   readonly mealPlan: MealPlan;
   readonly room?: RoomName;
+  readonly addOn?: AddOn;
+  /** None when the money is lost at once. */
+  readonly lastDayToCancel?: string;
   readonly stay: Stay;
   /** The flights of a package, when it names them. */
   readonly ways?: readonly Way[];
@@ -66,11 +70,25 @@ export function tripCard(site: Site, bought: Bought, isPaid = false): Html {
     : stayCard(site, bought, isPaid);
 }
 
-function stayCard(site: Site, { hotel, mealPlan, room, stay, ways }: BoughtStay, isPaid: boolean): Html {
+/** What the city takes beside the price, or within it. */
+export function taxLine(site: Site, bought: Bought): Html | undefined {
+  const tax = isFlight(bought) ? 0 : cityTaxOf(bought.stay, bought.hotel);
+  if (isFlight(bought) || tax === 0) {
+    return undefined;
+  }
+  return isCityTaxIncluded(bought.stay, site.currency)
+    ? html`<p class="small soft">${site.text.taxesIncluded}</p>`
+    : html`<div class="spread small soft"><span>${site.text.dueAtHotel}</span><span>${site.price(tax)}</span></div>`;
+}
+
+function stayCard(site: Site, bought: BoughtStay, isPaid: boolean): Html {
+  const { hotel, mealPlan, room, addOn, lastDayToCancel, stay, ways } = bought;
+  const { text, language } = site;
   const name = isPaid ? hotel.name : shownName(hotel, site.language);
   const [first] = isPaid ? [0] : shownPictures(hotel);
   return html`<div class="trip"><img src="${picture(hotel, first, 240)}" alt=""><div><h3>${name}</h3>
-<p class="small soft">${placeName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${room && `${hotelText(site.language, room)}, `}${site.text.mealPlans[mealPlan - 1]}</p>
+<p class="small soft">${placeName(hotel.city, site.language)}<br>${days(site, stay)} · ${travellers(site, stay)}<br>${room && `${hotelText(language, room)}, `}${text.mealPlans[mealPlan - 1]}${addOn && html`<br>${hotelText(language, addOn)}`}</p>
+<p class="small ${lastDayToCancel ? 'good' : 'soft'}">${lastDayToCancel ? fill(text.freeCancellation, site.day(lastDayToCancel)) : text.nonRefundable}</p>
 ${ways ? undefined : flightLine(site, stay, hotel)}</div></div>${ways && flightLines(site, ways)}`;
 }
 

@@ -27,9 +27,16 @@ export function mark({ text }: Site, hotel: Hotel): Html {
 <span><strong>${word}</strong> <span class="soft small">${count(text.review, hotel.reviews)}</span></span></span>`;
 }
 
-export function distance({ text, locale }: Site, hotel: Hotel): string {
+const MILES_PER_KILOMETRE = 0.621;
+
+export function distance({ text, locale, currency }: Site, hotel: Hotel): string {
+  // In Britain, as in the app.
+  const [number, unit] =
+    currency === 'GBP'
+      ? [hotel.kilometresToCentre * MILES_PER_KILOMETRE, 'mi']
+      : [hotel.kilometresToCentre, 'km'];
   return hotel.metresToBeach === undefined
-    ? fill(text.toCentre, hotel.kilometresToCentre.toLocaleString(locale))
+    ? fill(text.toCentre, `${number.toLocaleString(locale, { maximumFractionDigits: 1 })} ${unit}`)
     : fill(text.toBeach, hotel.metresToBeach.toLocaleString(locale));
 }
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Html, html } from '../html';
 import { type Basket, bagPriceOf, digitsOf, withBags } from './basket';
-import { describeBought, priceOf, tripCard } from './bought';
+import { describeBought, priceOf, taxLine, tripCard } from './bought';
 import { describeVisit, layOut } from './layout';
 import { fieldOf, formats, type Problems } from './paymentForm';
 import type { Site } from './site';
@@ -45,7 +45,7 @@ ${field({ name: last, label: text.lastName, format: formats.name, value: form[la
   const content = html`<main><section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, bought)}
 ${people && html`<p>${people.map(({ firstName, lastName }) => `${firstName} ${lastName}`).join(', ')}</p>`}
 ${contact && html`<p class="small soft">${fill(text.confirmationTo, contact.email)}</p>`}
-<div class="spread"><span>${text.total}</span><span data-total class="price">${price}</span></div></section>
+<div class="spread"><span>${text.total}</span><span data-total class="price">${price}</span></div>${taxLine(site, bought)}</section>
 <form method="post" class="stack" id="payment" novalidate data-missing="${text.missing}" data-invalid="${text.invalid}">
 <input type="hidden" name="attempt" value="${cartId ?? form.attempt ?? randomUUID()}">
 ${
@@ -60,9 +60,9 @@ ${field({ name: 'email', label: text.email, format: formats.email, value: form.e
 }
 ${luggage(site, basket, bags)}
 <section class="card pad stack"><h2>${text.payment}</h2>
-${field({ name: 'card', label: text.cardNumber, format: formats.card, mode: 'numeric', autocomplete: 'cc-number', placeholder: '4242 4242 4242 4242' })}
-<div class="pair">${field({ name: 'expiry', label: text.expiry, format: formats.expiry, mode: 'text', autocomplete: 'cc-exp', placeholder: '09/30' })}
-${field({ name: 'code', label: text.securityCode, format: formats.code, mode: 'numeric', autocomplete: 'cc-csc', placeholder: '123' })}</div>
+${field({ name: 'card', label: text.cardNumber, format: formats.card, mode: 'numeric', autocomplete: 'cc-number' })}
+<div class="pair">${field({ name: 'expiry', label: text.expiry, format: formats.expiry, mode: 'text', autocomplete: 'cc-exp', placeholder: text.expiryFormat })}
+${field({ name: 'code', label: text.securityCode, format: formats.code, mode: 'numeric', autocomplete: 'cc-csc' })}</div>
 <p class="small soft">${text.safePayment}</p></section>
 <button class="button wide" data-pay="${text.pay}">${fill(text.pay, price)}</button></form></main>`;
   return layOut(site, {

@@ -1,6 +1,6 @@
 import { html } from '../html';
 import { digitsOf } from './basket';
-import { describeBought, priceOf, tripCard } from './bought';
+import { describeBought, priceOf, taxLine, tripCard } from './bought';
 import { describeVisit, icons, layOut, toScriptData } from './layout';
 import type { Order } from './orders';
 import type { Site } from './site';
@@ -35,7 +35,7 @@ export function thankYouPage(site: Site, order: Order): string {
   const content = html`<main><section class="card done">${icons.done}<h1>${fill(text.thankYou, contact.firstName)}</h1><p>${fill(text.booked, contact.email)}</p>
 <p class="soft">${text.bookingNumber}<br><strong class="price">${order.id}</strong></p></section>
 <section class="card pad stack"><h2>${text.yourTrip}</h2>${tripCard(site, bought, true)}<p>${names.join(', ')}${bought.checkedBags ? html`<br><span class="small soft">${text.luggage}: ${bought.checkedBags} × 23 kg</span>` : undefined}</p>
-<div class="spread"><span>${text.total}</span><span class="price">${priceOf(site, bought)}</span></div></section></main>
+<div class="spread"><span>${text.total}</span><span class="price">${priceOf(site, bought)}</span></div>${taxLine(site, bought)}</section></main>
 <script type="application/json" id="purchase">${toScriptData([purchase])}</script>`;
   return layOut(site, { title: fill(text.thankYou, contact.firstName), content, data: purchase });
 }

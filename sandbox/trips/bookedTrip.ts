@@ -21,6 +21,8 @@ export interface TripStay {
   readonly hotel: Hotel;
   readonly mealPlan: MealPlan;
   readonly room?: RoomName;
+  /** Nothing is paid back. */
+  readonly isFinal?: boolean;
   readonly from: string;
   readonly to: string;
   readonly nights: number;

@@ -16,13 +16,13 @@ export function toTrip({ id, language, contact, travellers, bought }: Order): Bo
       checkedBags: offer.hasCheckedBag ? travellers.length : checkedBags,
     };
   }
-  const { hotel, mealPlan, room, stay, checkedBags = 0 } = bought;
+  const { hotel, mealPlan, room, lastDayToCancel, stay, checkedBags = 0 } = bought;
   const { from, to, nights, rooms, adults, children } = stay;
   return {
     ...trip,
     cabin: 'Economy',
     hasCabinBag: true,
     checkedBags,
-    stay: { hotel, mealPlan, room, from, to, nights, rooms, adults, children },
+    stay: { hotel, mealPlan, room, isFinal: !lastDayToCancel, from, to, nights, rooms, adults, children },
   };
 }

@@ -284,7 +284,7 @@ function describeStay(trip: BookedTrip, stay: TripStay): HotelProduct {
   const { adults, children, rooms, from, to, mealPlan } = stay;
   const share = (people: number, room: number) =>
     Math.floor(people / rooms) + (room < people % rooms ? 1 : 0);
-  const { cancellationPolicy, mealPlans } = texts[trip.language];
+  const { cancellationPolicy, nonRefundable, mealPlans } = texts[trip.language];
   return {
     uniqueId: uniqueIdOf(trip),
     pnr: { pnr: referenceOf('hotel', trip.id) },
@@ -299,7 +299,7 @@ function describeStay(trip: BookedTrip, stay: TripStay): HotelProduct {
         .map(({ firstName, lastName }) => ({ name: firstName, lastName })),
       description: hotelText(trip.language, stay.room ?? 'double'),
       mealPlan: mealPlans[mealPlan - 1],
-      cancelPenalties: cancellationPolicy,
+      cancelPenalties: stay.isFinal ? nonRefundable : cancellationPolicy,
     })),
   };
 }

@@ -28,6 +28,7 @@ export const detailStyles = StyleSheet.create({
     borderColor: Color.gray100,
     borderRadius: LayoutDimensions.spacing2x,
   },
+  logo: { marginBottom: LayoutDimensions.spacing2x },
   iconRow: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing2x },
   /** Beside an icon, a long text wraps. */
   shrinking: { flexShrink: 1 },

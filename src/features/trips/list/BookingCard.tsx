@@ -19,6 +19,7 @@ import type { BookingProductType } from '../bookingRecords';
 import type { TripStatus } from '../tripRecords';
 import { BookingProductChip } from './BookingProductChip';
 import { CrossSellHotelCtaContainer } from './CrossSellHotelCta';
+import { describeTravellers } from './describeTravellers';
 import { statusUIMapper } from './statusUIMapper';
 import { useBookingDatesLabel } from './useBookingDatesLabel';
 
@@ -83,6 +84,7 @@ export function BookingCard({
             {passengers ? (
               <ChipWithIconsAndLabels
                 iconsAndLabels={[{ icon: 'aIconsAccount', label: passengers }]}
+                accessibilityLabel={describeTravellers(passengers)}
                 type={ChipWithIconAndLabelType.light}
                 touchableDisabled
                 testID="BookingCardPassengers"

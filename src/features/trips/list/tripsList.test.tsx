@@ -193,6 +193,6 @@ test('shows what is known of a trip, and nothing in place of what is not', async
   const [hotel, flight] = [0, 1].map((index) => within(screen.getByTestId(`BookingCardUpcoming#${index}`)));
   expect(hotel.getByText('London')).toBeVisible();
   expect(hotel.queryByText(/undefined|confirmed/i)).toBeNull();
-  expect(flight.getByText('0')).toBeVisible();
+  expect(flight.getByLabelText('0 travellers')).toHaveTextContent('0');
   expect(flight.queryByText(/mobile_app/)).toBeNull();
 });

@@ -71,6 +71,7 @@ export function ChipWithIconsAndLabels({
     style: [styles.chip, { backgroundColor: look.background }, style],
     testID: `${testID}ChipWithIconAndLabel`,
   };
+  const isTouchable = !touchableDisabled && onPress !== undefined;
   const content = iconsAndLabels.map(({ icon, label }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the pairs are told apart by their place only
     <View key={index} style={[styles.pair, index > 0 && styles.nextPair]}>
@@ -83,19 +84,24 @@ export function ChipWithIconsAndLabels({
         onLoad={({ source }) => setIconWidth(ICON_SIZE * getAspectRatio(source))}
       />
       {label ? (
-        <Text numberOfLines={1} style={[styles.label, { color: look.label }]} testID={chip.testID}>
+        <Text
+          numberOfLines={1}
+          aria-label={isTouchable || index > 0 ? undefined : accessibilityLabel}
+          style={[styles.label, { color: look.label }]}
+          testID={chip.testID}
+        >
           {label}
         </Text>
       ) : null}
     </View>
   ));
 
-  return touchableDisabled || !onPress ? (
-    <View {...chip}>{content}</View>
-  ) : (
+  return isTouchable ? (
     <Touchable {...chip} aria-label={accessibilityLabel} hitSlop={HIT_SLOP} onPress={onPress}>
       {content}
     </Touchable>
+  ) : (
+    <View {...chip}>{content}</View>
   );
 }
 

@@ -13,12 +13,12 @@ import { Color } from '../../../../ui/tokens/color';
 import { Device } from '../../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { type BookingCarRental, CarRentalFuelPolicy } from '../../bookingRecords';
+import { SupplierLogo } from '../../timeline/ancillaries/SupplierLogo';
 import { useFormattedDate } from '../../timeline/useFormattedDate';
 import { ConfirmationCodeBox } from '../ActionItem';
 import { DetailsPage, DetailsSection } from '../DetailsPage';
 import { detailStyles } from '../detailStyles';
 import { ImportantInformation } from './ImportantInformation';
-import { SupplierLogo } from './SupplierLogo';
 
 type ItineraryProps = {
   pickupDate: UnixDate;
@@ -88,7 +88,7 @@ export const CarRentalGeneralInfoCard = ({
   onPnrPress,
 }: CarRentalGeneralInfoCardProps) => (
   <View style={[detailStyles.card, styles.generalInfo]}>
-    <SupplierLogo url={logoUrl} />
+    <SupplierLogo url={logoUrl} style={detailStyles.logo} />
     <Text style={detailStyles.text}>{supplierName}</Text>
     <View style={[detailStyles.box, styles.box]}>
       <Text style={detailStyles.label}>

@@ -6,12 +6,12 @@ import { getLocalizedValueFor } from '../../../../localization/localize';
 import { Text } from '../../../../ui/components/Text';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import type { BookingParking } from '../../bookingRecords';
+import { SupplierLogo } from '../../timeline/ancillaries/SupplierLogo';
 import { useFormattedDate } from '../../timeline/useFormattedDate';
 import { ConfirmationCodeBox } from '../ActionItem';
 import { DetailsPage, DetailsSection } from '../DetailsPage';
 import { detailStyles } from '../detailStyles';
 import { ImportantInformation } from './ImportantInformation';
-import { SupplierLogo } from './SupplierLogo';
 
 type ParkingDetailsProps = BookingParking & { onPnrPress: () => void };
 
@@ -46,7 +46,7 @@ export const ParkingGeneralInfoCard = ({
   onPnrPress,
 }: ParkingGeneralInfoCardProps) => (
   <View style={[detailStyles.card, styles.generalInfo]}>
-    <SupplierLogo url={logoUrl} />
+    <SupplierLogo url={logoUrl} style={detailStyles.logo} />
     <Text style={detailStyles.text}>{supplierName}</Text>
     {pnr ? (
       <ConfirmationCodeBox

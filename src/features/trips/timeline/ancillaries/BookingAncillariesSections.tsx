@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { Icon } from '../../../../ui/components/icons/Icon';
-import { CVFastImage } from '../../../../ui/components/images/CVFastImage';
 import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
@@ -13,9 +12,9 @@ import {
 } from '../../bookingRecords';
 import { BookingAncillaryCard } from './BookingAncillaryCard';
 import { LondonEyeLogo } from './LondonEyeLogo';
+import { SupplierLogo } from './SupplierLogo';
 import type { AncillariesWithActions } from './useAncillaries';
 import { useAncillaryDates } from './useAncillaryDates';
-import { useAncillaryLogo } from './useAncillaryLogo';
 
 type Ancillary<Kind extends keyof AncillariesWithActions> = NonNullable<AncillariesWithActions[Kind]>;
 type Props = { ancillaries: AncillariesWithActions; flightLegs?: readonly BookingFlightLeg[] };
@@ -108,19 +107,12 @@ function BookingAncillariesLondonEyeSection({ londonEye }: { londonEye: Ancillar
   );
 }
 
-const LOGO_HEIGHT = 24;
-
-function Supplier({ logoUrl, name }: BookingSupplierInfo) {
-  const width = useAncillaryLogo(logoUrl, LOGO_HEIGHT);
-  return (
-    <>
-      {width ? (
-        <CVFastImage source={logoUrl} contentFit="contain" style={{ width, height: LOGO_HEIGHT }} />
-      ) : null}
-      <Text style={styles.text}>{name}</Text>
-    </>
-  );
-}
+const Supplier = ({ logoUrl, name }: BookingSupplierInfo) => (
+  <>
+    <SupplierLogo url={logoUrl} />
+    <Text style={styles.text}>{name}</Text>
+  </>
+);
 
 const styles = StyleSheet.create({
   text: {

@@ -10,6 +10,7 @@ import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { ShadowType } from '../../../../ui/tokens/shadows';
 import { BookingProductType } from '../../bookingRecords';
 import { BookingProductChip } from '../../list/BookingProductChip';
+import { describeTravellers } from '../../list/describeTravellers';
 import { useBookingDatesLabel } from '../../list/useBookingDatesLabel';
 import type { TripStatus } from '../../tripRecords';
 import { BookingTimelineBanner } from './BookingTimelineBanner';
@@ -54,6 +55,7 @@ export function BookingTimelineHeader({
           <ChipWithIconsAndLabels
             {...chip}
             iconsAndLabels={[{ icon: 'aIconsAccount', label: String(passengers) }]}
+            accessibilityLabel={describeTravellers(String(passengers))}
             testID="Passenger"
           />
         )}

@@ -24,6 +24,7 @@ import { FirebaseDefaultRemoteConfig } from '../config/firebaseDefaultRemoteConf
 import { diContainer } from '../di/container';
 import { ServiceKeys } from '../di/serviceKeys';
 import { networkingClientOptionsBuilder } from '../networking/client/networkingClientOptionsBuilder';
+import { StorageKeys } from '../networking/storage/storageKeys';
 import { encryptedAuthenticationTokenProvider } from '../networking/tokens/encryptedAuthenticationTokenProvider';
 import { encryptedStorageMPTokenProvider } from '../networking/tokens/encryptedStorageMPTokenProvider';
 import { jwtTokenUUIDProvider } from '../networking/tokens/jwTokenUUIDProvider';
@@ -303,6 +304,19 @@ describe('signing out', () => {
     expect(bookingsStore.getState()).toEqual(noBookings);
     expect([...secrets.keys()].filter((name) => name !== 'names-of-entries')).toEqual(['md_ogg_jlndo']);
     expect(eventsNamed('logout_success')).toHaveLength(before + 1);
+  });
+
+  test.each([
+    ['has been on', '1800000000', 1],
+    ['was never on', undefined, 0],
+  ])('empties the developers’ log where it %s', async (_when, startDate, times) => {
+    const clear = jest.fn(async () => true);
+    diContainer.register(ServiceKeys.ClearLoggingData, () => clear);
+    if (startDate) {
+      await AsyncStorage.setItem(StorageKeys.loggingDataKeys.startDate, startDate);
+    }
+    await signOut();
+    expect(clear).toHaveBeenCalledTimes(times);
   });
 
   test('holds in the browser’s other windows too', async () => {

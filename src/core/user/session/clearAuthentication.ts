@@ -1,5 +1,6 @@
 import { atomicAction } from '../../di/atomicAction';
 import { Resource } from '../../resource';
+import { emptyDeveloperLog } from '../../services/developerLog/emptyDeveloperLog';
 import { forgetTraveller } from '../../stores/createStore';
 import { userStore } from '../../stores/userStore';
 
@@ -8,6 +9,7 @@ export const _clearAuthentication = function clearAuthentication(
 ) {
   store.setState({ authToken: new Resource(), user: new Resource(), travelBuddies: [] });
   forgetTraveller();
+  void emptyDeveloperLog();
 };
 
 export const clearAuthentication = atomicAction(_clearAuthentication);

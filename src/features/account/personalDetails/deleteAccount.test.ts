@@ -1,6 +1,7 @@
 import '../../../app/registrationRoot';
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { Resource } from '../../../core/resource';
+import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import { userStore } from '../../../core/stores/userStore';
 import { sessions } from '../../../core/user/session/sessions';
 import { SIGNED_OUT } from '../../../core/user/session/signOut';
@@ -30,6 +31,7 @@ const isSignedIn = () => userStore.getState().user.data !== undefined;
 
 test('nothing of a deleted account stays on the device, nor in the app’s other windows', async () => {
   const tellWindows = jest.spyOn(otherWindows, 'tell');
+  const recordError = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError');
   expect(await deleteAccountOf(owner)).toBe(true);
   await expect(identity.getCredentials()).rejects.toThrow('No credentials');
   expect(await encryptedAuthenticationTokenProvider.get()).toBeUndefined();
@@ -37,6 +39,7 @@ test('nothing of a deleted account stays on the device, nor in the app’s other
   expect(await encryptedTravelBuddiesStorage.get('hash')).toEqual([]);
   expect(isSignedIn()).toBe(false);
   expect(tellWindows).toHaveBeenCalledWith(SIGNED_OUT);
+  expect(recordError).not.toHaveBeenCalled();
 });
 
 test('a token that can’t be removed doesn’t keep the traveller signed in', async () => {

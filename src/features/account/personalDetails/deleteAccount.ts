@@ -40,7 +40,8 @@ async function forgetAccount(): Promise<void> {
   await attempt(() => encryptedAuthenticationTokenProvider.remove());
   await attempt(() => encryptedUserStorage.remove());
   await attempt(() => apiCachedKeyGroupManager.clean(NetworkingClientServiceGroup.User));
-  await attempt(() => webViewCookies.clearAll());
+  // It answers whether there were any.
+  await attempt(async () => void (await webViewCookies.clearAll()));
   void clearUserAuthenticationState();
   clearAuthentication();
   await resetBookings();

@@ -11,7 +11,7 @@ export const createMemory = (storage) => ({ storage: { ...storage }, keyChain: n
  * new picture. `signIn` gets the address of the sign-in page and gives the one that it ends with. The answer's
  * `usedFunctions` names what the app has used of the native side.
  */
-export function startPhone({ bundle, memory, request, remoteValues, onError, onDraw, signIn }) {
+export function startPhone({ system, bundle, memory, request, remoteValues, onError, onDraw, signIn }) {
   const callable = {};
   const usedFunctions = new Set();
   let requests = 0;
@@ -109,6 +109,8 @@ export function startPhone({ bundle, memory, request, remoteValues, onError, onD
   let views = [];
   let handleEvent;
   const placedViews = new Set();
+  let shownModal;
+  const lostModals = new Set();
   const change = (view, props) => ({ ...view, props: { ...view.props, ...props } });
   const screen = {
     createNode: (tag, type, _root, props, instance) => change({ tag, type, instance, children: [] }, props),
@@ -120,6 +122,9 @@ export function startPhone({ bundle, memory, request, remoteValues, onError, onD
     appendChildToSet: (set, child) => set.push(child),
     completeRoot: (_root, set) => {
       views = set;
+      if (system === 'ios') {
+        loseModals();
+      }
       onDraw?.(getViews());
       setImmediate(tellLayouts);
     },
@@ -152,11 +157,32 @@ export function startPhone({ bundle, memory, request, remoteValues, onError, onD
   runInContext(readFileSync(bundle, 'utf8'), app, { filename: bundle });
   callable.AppRegistry().runApplication('MobileApp', { rootTag: 1, fabric: true });
 
-  return { usedFunctions, getViews, tell };
+  return { usedFunctions, getViews, tell, emit };
 
   function getViews() {
-    const withChildren = (view) => [view, ...view.children.flatMap(withChildren)];
+    const withChildren = (view) =>
+      lostModals.has(view.tag) || view.props.visible === false
+        ? []
+        : [view, ...view.children.flatMap(withChildren)];
     return views.flatMap(withChildren);
+  }
+
+  /** iOS shows one modal at a time over the screens: another one that comes meanwhile never appears. */
+  function loseModals() {
+    const findModals = ({ tag, type, props, children }) => {
+      const isThere = type === 'RCTModalHostView' && props.visible !== false && !lostModals.has(tag);
+      return isThere ? [tag] : children.flatMap(findModals);
+    };
+    const modals = views.flatMap(findModals);
+    shownModal = modals.includes(shownModal) ? shownModal : modals[0];
+    for (const modal of modals.filter((tag) => tag !== shownModal)) {
+      lostModals.add(modal);
+    }
+  }
+
+  /** An event of the phone, and not of a view. */
+  function emit(event, details) {
+    callable.RCTDeviceEventEmitter().emit(event, details);
   }
 
   function tell({ tag, instance }, event, details) {

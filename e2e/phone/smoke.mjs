@@ -1,11 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
 import { startSandbox } from '../../sandbox/server.ts';
 import { people } from '../../sandbox/world/people.ts';
 import { fail, root, runExpo } from '../../scripts/lib/project.mjs';
 import { buildSettings } from './placeholderSettings.mjs';
 import { open, PATIENCE_MS } from './traveller.mjs';
+
+/** Until the app would show that the connection is lost. */
+const NOTE_DELAY_MS = 300;
 
 /** What the app uses of the vendors' native parts: their SDKs run, and have not been given up for the played services. */
 const VENDORS_FUNCTIONS = [
@@ -25,6 +29,7 @@ const apps = Object.entries(buildSettings).flatMap(([services, settings]) => {
   const { fileMetadata } = JSON.parse(readFileSync(join(output, 'metadata.json'), 'utf8'));
   return ['android', 'ios'].map((system) => ({
     name: `The app for ${system} (services: ${services})`,
+    system,
     bundle: join(output, fileMetadata[system].bundle),
     vendorsFunctions: services === 'vendors' ? VENDORS_FUNCTIONS : [],
   }));
@@ -59,21 +64,31 @@ async function searchFlight(app) {
 }
 
 async function chooseHotelOnMap(app) {
-  const { find, press, choosePlace } = await open(app);
+  const { phone, find, findView, press, choosePlace } = await open(app);
   await press('Hotels');
   await choosePlace('Destination', 'Rome, Italy', /^Rome, Italy$/);
   await press('Find');
   await press('Map');
   await press(/, £\d+$/);
-  await find('/night');
+  await press('/night');
+
+  // iOS shows one modal at a time, so the note of a lost connection has to wait for the photo to be closed.
+  await find('Choose room');
+  phone.tell(await findView('HotelDetailGalleryCarousel'), 'topAccessibilityTap');
+  await press(/^3\/\d+$/);
+  await findView('FullScreenImagePages');
+  phone.emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false });
+  await wait(NOTE_DELAY_MS);
+  await press('Close');
+  await press('OK');
 }
 
 /** What only phones have: the system's sign-in page, the key chain, encrypted files, the viewer of documents. */
 async function openBoardingPass(app) {
-  const { press, waitUntil, findView } = await open(app, { person: people[0] });
+  const { press, findView } = await open(app, { person: people[0] });
   await press('My trips');
   await press('Rome - London');
   await press('Boarding pass');
   await press('View PDF');
-  await waitUntil(() => findView('RNPDFPdfView')?.props.path, 'show the boarding pass');
+  await findView('RNPDFPdfView');
 }

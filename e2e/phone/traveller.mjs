@@ -11,8 +11,9 @@ export const PATIENCE_MS = 20_000;
 export const createUsedPhone = () => createMemory({ 'consent-store': storedConsent });
 
 /** Starts the app in the sandbox's network. Whoever signs in is `person`. */
-export function start({ name, bundle }, { memory = createUsedPhone(), person, onDraw }) {
+export function start({ name, system, bundle }, { memory = createUsedPhone(), person, onDraw }) {
   return startPhone({
+    system,
     bundle,
     memory,
     remoteValues,
@@ -68,6 +69,10 @@ export async function open(app, settings = {}) {
   // The invitation to sign in lies over the tabs.
   await find('Close');
   await press(settings.person ? 'Sign in' : 'Close');
-  const findView = (type) => phone.getViews().find((view) => view.type === type);
+  const findView = (typeOrId) =>
+    waitUntil(
+      () => phone.getViews().find(({ type, props }) => [type, props.testID].includes(typeOrId)),
+      `show ${typeOrId}`,
+    );
   return { phone, find, findView, press, choosePlace, waitUntil };
 }

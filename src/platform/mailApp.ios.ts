@@ -1,6 +1,7 @@
 import { getClients, type MailClient } from 'expo-mail-composer';
 import { ActionSheetIOS, Linking } from 'react-native';
 import type { MailAppOptions } from './mailApp';
+import { modalQueue } from './modalQueue';
 
 function choose(clients: readonly MailClient[], { title, cancelLabel }: MailAppOptions) {
   return new Promise<MailClient | undefined>((resolve) => {
@@ -18,7 +19,7 @@ export async function openMailApp(options: MailAppOptions): Promise<void> {
   if (clients.length === 0) {
     throw new Error('No mail app is installed');
   }
-  const client = clients.length > 1 ? await choose(clients, options) : clients[0];
+  const client = clients.length > 1 ? await modalQueue.during(() => choose(clients, options)) : clients[0];
   if (client?.url) {
     await Linking.openURL(client.url);
   }

@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform, Share, type ShareContent } from 'react-native';
+import { modalQueue } from './modalQueue';
 import type { Shared, ShareSheet } from './shareSheet';
 
 const DATA_ADDRESS = /^data:[^;,]*;base64,/;
@@ -33,10 +34,10 @@ export const shareSheet: ShareSheet = {
       await shareAsync(address, { mimeType: mediaType, dialogTitle: title });
       return true;
     }
-    const { action } = await Share.share(describe({ ...shared, address }), {
-      subject: title,
-      dialogTitle: title,
-    });
+    const content = describe({ ...shared, address });
+    const { action } = await modalQueue.during(() =>
+      Share.share(content, { subject: title, dialogTitle: title }),
+    );
     return action !== Share.dismissedAction;
   },
 };

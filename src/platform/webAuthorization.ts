@@ -9,6 +9,7 @@ import {
 } from 'expo-auth-session';
 import { resolveAddress } from './address';
 import type { Credentials, IdentityTenant } from './identityProvider';
+import { modalQueue } from './modalQueue';
 import { SIGN_IN_RETURN_PATH, SIGN_IN_RETURN_SCHEME } from './signInReturn';
 import { withinTime } from './withinTime';
 
@@ -61,7 +62,7 @@ export async function authorize(tenant: IdentityTenant, parameters: Parameters):
   // Without this scope the provider sends no identity token.
   const scope = [OPEN_ID, parameters.scope].filter(Boolean).join(' ');
   const request = new AuthRequest({ clientId, redirectUri, extraParams: { ...parameters, scope } });
-  const result = await request.promptAsync(endpoints);
+  const result = await modalQueue.during(() => request.promptAsync(endpoints));
   if (result.type !== 'success') {
     throw new Error(describeFailure(result));
   }

@@ -10,6 +10,7 @@ import {
 } from '../../core/networking/images/adaptCloudinaryImageToTargetSize';
 import { useAnalyticsTracker } from '../../core/services/analytics/useAnalyticsTracker';
 import type { RootParamList } from '../../navigation/rootParamList';
+import { useTurn } from '../../ui/components/sheets/useTurn';
 import { BasicStatusBarStyle } from '../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../ui/statusBar/useStatusBar';
 import { Color } from '../../ui/tokens/color';
@@ -30,7 +31,8 @@ export default function GalleryScreen({
   const { images, headerTitle, targetSize, pattern, trackingProps } = route.params;
   const { bottom } = useSafeAreaInsets();
   const [openedImage, setOpenedImage] = useState(0);
-  const [isViewerOpen, setIsViewerOpen] = useState(false);
+  const [isViewerWanted, setIsViewerWanted] = useState(false);
+  const isViewerOpen = useTurn(isViewerWanted, { isMovedBySystem: true });
 
   const isResized = targetSize !== undefined;
   const gridImages = useMemo(
@@ -59,9 +61,9 @@ export default function GalleryScreen({
   const isMotionReduced = useReducedMotion();
   const openViewer = (imageIndex: number) => {
     setOpenedImage(imageIndex);
-    setIsViewerOpen(true);
+    setIsViewerWanted(true);
   };
-  const closeViewer = () => setIsViewerOpen(false);
+  const closeViewer = () => setIsViewerWanted(false);
   return (
     <>
       <FlatList

@@ -5,10 +5,11 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { KeyboardAvoidingArea } from '../../../platform/KeyboardAvoidingArea';
+import { ModalQueue } from '../../../platform/modalQueue';
 import { Color } from '../../tokens/color';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { DraggableArea } from './DraggableArea';
-import { SheetQueue, SheetQueueContext, useTurn } from './useTurn';
+import { ModalQueueContext, useTurn } from './useTurn';
 
 const BACKDROP_OPACITY = 0.48;
 const OPENING = { duration: 300, easing: Easing.out(Easing.cubic) };
@@ -40,7 +41,7 @@ export function Sheet(props: SheetProps) {
 
 function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children }: SheetProps) {
   const { isPresent, hasArrived, drag, backdropStyle, slideStyle } = useSlide(isVisible);
-  const [innerSheets] = useState(() => new SheetQueue());
+  const [innerSheets] = useState(() => new ModalQueue());
 
   const requestClose = useCallback(() => {
     if (isVisible) {
@@ -92,7 +93,7 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
             testID={testID}
             onSwipeAway={requestClose}
           >
-            <SheetQueueContext value={innerSheets}>{children}</SheetQueueContext>
+            <ModalQueueContext value={innerSheets}>{children}</ModalQueueContext>
           </DraggableArea>
         </KeyboardAvoidingArea>
       </GestureHandlerRootView>
@@ -110,7 +111,7 @@ function useSlide(isVisible: boolean) {
   if (isVisible && !isPresent) {
     setIsPresent(true);
   }
-  const hasTurn = useTurn(isPresent);
+  const hasTurn = useTurn(isPresent, { isClosing: !isVisible });
 
   useEffect(() => {
     if (isVisible) {

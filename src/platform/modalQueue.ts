@@ -1,0 +1,70 @@
+import { Platform } from 'react-native';
+
+/** iOS shows one modal at a time: another one that comes meanwhile is lost for good. */
+export const IS_ONE_AT_A_TIME = Platform.OS === 'ios';
+/** Until a closed modal has left the system's care, too. */
+const REMOVAL_TIME = 100;
+/** The system's own animation, and a little more. */
+const SLIDE_OUT_TIME = 600;
+
+export type Turn = { readonly open: () => void; isClosing: boolean };
+
+/** Opens one modal after the other, in the order in which they came. */
+export class ModalQueue {
+  /** The first one is in front. */
+  private readonly turns: Turn[] = [];
+
+  enter(open: () => void, place = this.turns.length): Turn {
+    const turn = { open, isClosing: false };
+    this.turns.splice(place, 0, turn);
+    if (place === 0) {
+      open();
+    }
+    return turn;
+  }
+
+  /** Gives the turn back, or gives up the wait for it. */
+  leave(turn: Turn): void {
+    const wasInFront = this.turns[0] === turn;
+    this.turns.splice(this.turns.indexOf(turn), 1);
+    if (wasInFront) {
+      setTimeout(() => this.turns[0]?.open(), REMOVAL_TIME);
+    }
+  }
+
+  /** For what the system itself moves out. */
+  leaveSlowly(turn: Turn): void {
+    if (this.turns[0] !== turn) {
+      this.leave(turn);
+      return;
+    }
+    turn.isClosing = true;
+    setTimeout(() => this.leave(turn), SLIDE_OUT_TIME);
+  }
+
+  /**
+   * For what the system shows until the answer comes. It lies over an open sheet and doesn't wait for it, but one that
+   * is closing would take it along.
+   */
+  async during<T>(show: () => Promise<T>): Promise<T> {
+    if (!IS_ONE_AT_A_TIME) {
+      return show();
+    }
+    // The sheet whose button has led here may be about to close.
+    await new Promise((resolve) => setTimeout(resolve));
+    let open = () => {};
+    const hasTurn = new Promise<void>((resolve) => {
+      open = resolve;
+    });
+    const turn = this.enter(open, this.turns[0]?.isClosing ? 1 : 0);
+    try {
+      await hasTurn;
+      return await show();
+    } finally {
+      this.leaveSlowly(turn);
+    }
+  }
+}
+
+/** Of what lies over the screens. */
+export const modalQueue = new ModalQueue();

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
@@ -14,16 +14,19 @@ type FiltersActionProps = { isLoading: boolean; totalNumberOfResults: number; on
 function FiltersAction({ isLoading, totalNumberOfResults, onPress }: FiltersActionProps) {
   return (
     <BottomBar style={styles.bar}>
-      <CallToActionWithShadow
-        title={getNumberOfHotelResultsLabel(
-          totalNumberOfResults,
-          'mobile_app.hdp.filters.show_result',
-          'mobile_app.hdp.filters.show_results',
-        )}
-        loading={isLoading}
-        testID="ApplyFilters"
-        onPress={onPress}
-      />
+      {/* Every choice above changes the number, which is told while the choice keeps the focus. */}
+      <View aria-live="polite">
+        <CallToActionWithShadow
+          title={getNumberOfHotelResultsLabel(
+            totalNumberOfResults,
+            'mobile_app.hdp.filters.show_result',
+            'mobile_app.hdp.filters.show_results',
+          )}
+          loading={isLoading}
+          testID="ApplyFilters"
+          onPress={onPress}
+        />
+      </View>
     </BottomBar>
   );
 }

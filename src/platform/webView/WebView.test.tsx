@@ -1,6 +1,8 @@
 import { render } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import type { WebViewProps as DeviceWebViewProps } from 'react-native-webview';
 import { linkOpener } from '../linkOpener';
+import { FORM_SENT } from './formTeller';
 import { WebView } from './WebView';
 
 let device: DeviceWebViewProps = {};
@@ -46,4 +48,18 @@ test.each([
   device.onShouldStartLoadWithRequest?.({ ...state, url, isTopFrame, navigationType: 'other' });
   expect(open.mock.calls).toEqual(opens ? [[url]] : []);
   open.mockClear();
+});
+
+test('Android hears of a form from the page itself, while it is on its way', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const onShouldStartLoadWithRequest = jest.fn(() => true);
+  const onMessage = jest.fn();
+  const uri = 'https://pay.example/cart';
+  await render(<WebView source={{ uri }} {...{ onMessage, onShouldStartLoadWithRequest }} />);
+  expect(device.injectedJavaScriptBeforeContentLoaded).toContain(FORM_SENT);
+  const nativeEvent = { url: 'https://pay.example', data: FORM_SENT };
+  device.onMessage?.({ nativeEvent } as Parameters<NonNullable<DeviceWebViewProps['onMessage']>>[0]);
+  expect(onShouldStartLoadWithRequest.mock.calls).toEqual([[{ url: uri, sendsForm: true }]]);
+  expect(onMessage).not.toHaveBeenCalled();
+  system.restore();
 });

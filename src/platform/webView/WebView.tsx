@@ -3,14 +3,13 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as DeviceWebView, type WebViewProps as DeviceWebViewProps } from 'react-native-webview';
 import { Color } from '../../ui/tokens/color';
 import { getSandboxAddress, resolveAddress, restoreAddress } from '../address';
+import { FORM_SENT, FORM_TELLER } from './formTeller';
 import { openForPage } from './openForPage';
 import type { WebViewProps } from './webViewTypes';
 
 /** The device's web view would ask the system first, which knows of few other apps. */
 const EVERY_ADDRESS = ['*'];
 const PAGE_ADDRESS = /^(?:https?|about|blob|data):/i;
-
-const isIos = Platform.OS === 'ios';
 
 /** Address rules look at the production address, whatever was really opened. */
 function restored<E extends { nativeEvent: { url: string } }>(handler: ((event: E) => void) | undefined) {
@@ -22,6 +21,7 @@ function restored<E extends { nativeEvent: { url: string } }>(handler: ((event: 
 }
 
 export function WebView({ ref, source, ...properties }: WebViewProps) {
+  const isIos = Platform.OS === 'ios';
   const device = useRef<DeviceWebView>(null);
   const pageAddress = useRef(source.uri);
   useImperativeHandle(ref, () => ({
@@ -49,6 +49,11 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
       {...properties}
       ref={device}
       source={{ ...source, uri: resolveAddress(source.uri) }}
+      injectedJavaScriptBeforeContentLoaded={
+        isIos
+          ? properties.injectedJavaScriptBeforeContentLoaded
+          : [properties.injectedJavaScriptBeforeContentLoaded, FORM_TELLER].join('\n')
+      }
       originWhitelist={EVERY_ADDRESS}
       webviewDebuggingEnabled={false}
       setSupportMultipleWindows={false}
@@ -71,6 +76,11 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
       onError={restored(properties.onError)}
       onHttpError={restored(properties.onHttpError)}
       onMessage={({ nativeEvent }) => {
+        if (!isIos && nativeEvent.data === FORM_SENT) {
+          // It is on its way already, whatever the answer.
+          properties.onShouldStartLoadWithRequest?.({ url: pageAddress.current, sendsForm: true });
+          return;
+        }
         // Android names the sender's host only, and every page of the sandbox has the same one.
         const isFromSandbox = nativeEvent.url === getSandboxAddress();
         const url = isFromSandbox ? pageAddress.current : restoreAddress(nativeEvent.url);

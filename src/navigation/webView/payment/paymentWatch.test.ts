@@ -57,6 +57,12 @@ test.each<[string, Step[], number | undefined, string]>([
   ['the payment, without a connection', [start, arrive(PAY), arrive(PAY)], ANDROID_OFFLINE, 'kept'],
   ['the payment, on its way', [start, arrive(PAY), arrive(PAY)], ANDROID_TIMEOUT, 'unclear'],
   ['the payment, by its server', [start, arrive(PAY)], undefined, 'unclear'],
+  [
+    'the page that a payment leads to',
+    [start, arrive(PAY), send, follow, arrive(BANK)],
+    ANDROID_OFFLINE,
+    'unclear',
+  ],
   ['a link', [start, arrive(PAY), follow, arrive(BANK)], ANDROID_TIMEOUT, 'kept'],
 ])('what fails on Android is %s', (_, steps, code, failure) => {
   const watch = new PaymentWatch(true);

@@ -37,7 +37,7 @@ export class PaymentWatch {
   private before: { load?: Load; page?: string; isUnderWay: boolean } = { isUnderWay: false };
 
   constructor(
-    /** It asks about links, but not about forms; and a page that fails it calls loaded first. */
+    /** A form may leave it without a word, and a page that fails it calls loaded first. */
     private readonly isAndroid: boolean,
     /** Where a form pays. What follows a payment, the bank's pages first of all, belongs to it anyway. */
     private readonly isPaymentPage: (url: string) => boolean = () => true,

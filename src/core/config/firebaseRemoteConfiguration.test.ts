@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock';
+import { ErrorMonitoringApi } from '../services/errorMonitoring/errorMonitoringApi';
 import { firebaseRemoteConfiguration as configuration } from './firebaseRemoteConfiguration';
 import { FirebaseRemoteConfigurationInitializer } from './firebaseRemoteConfigurationInitializer';
 
@@ -72,4 +73,39 @@ test('fetched values win over the defaults, for twelve hours and over restarts',
   fetchMock.mockImplementation(answer('{}'));
   await initializer.synchronise();
   expect(configuration.getConfigurationAsBoolean('chat_enabled')).toBe(false);
+});
+
+test('a served value that cannot be read leaves the default in force, and is reported once', async () => {
+  const report = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordErrorByName').mockResolvedValue();
+  const serve = async (values: Record<string, unknown>) => {
+    await initializer.initialize();
+    fetchMock.mockImplementation(answer(JSON.stringify(values)));
+    await new FirebaseRemoteConfigurationInitializer({ recordErrorByName }).synchronise();
+  };
+  jest.spyOn(clock, 'now').mockReturnValue(Date.now() + 24 * HOUR);
+  await serve({
+    webview_hdp_base_url: 'https://www.vantoro.example',
+    ryanair_airline_codes: '{"FR":true}',
+    negative_feedback_form_urls: '{"en":',
+    network_client_domain_qortiv: '',
+    trip_list_path: ' ',
+    notification_modal_frequency: 'sixty',
+    default_daily_deals_max_offers: 0,
+    checkout_v2_enabled: 'perhaps',
+    default_daily_deals_length_of_stay: '',
+  });
+  expect(configuration.getConfigurationAsJson('webview_hdp_base_url')).toHaveProperty('en-GB');
+  expect(configuration.getConfigurationAsJson('ryanair_airline_codes')).toEqual(['FR', 'RK', 'RR']);
+  expect(configuration.getConfigurationAsString('negative_feedback_form_urls')).toContain('"url"');
+  expect(configuration.getConfigurationAsString('network_client_domain_qortiv')).toMatch(/^https:/);
+  expect(configuration.getConfigurationAsString('trip_list_path')).toBe('/trips');
+  expect(configuration.getConfigurationAsNumber('notification_modal_frequency')).toBe(60);
+  expect(configuration.getConfigurationAsNumber('notification_modal_frequency')).toBe(60);
+  expect(report.mock.calls.filter(([, attributes]) => attributes?.key === 'trip_list_path')).toHaveLength(1);
+  expect(report).toHaveBeenCalledTimes(6);
+
+  expect(configuration.getConfigurationAsNumber('default_daily_deals_max_offers')).toBe(0);
+  expect(configuration.getConfigurationAsNumber('checkout_v2_enabled')).toBe(0);
+  expect(configuration.getConfigurationAsString('default_daily_deals_length_of_stay')).toBe('');
+  expect(report).toHaveBeenCalledTimes(6);
 });

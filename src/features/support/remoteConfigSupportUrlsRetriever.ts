@@ -19,7 +19,7 @@ export class RemoteConfigSupportUrlsRetriever {
     private readonly extractor: LanguageEntryReader,
   ) {}
 
-  /** Reads the values in force now. Fails on a value that is no JSON: what to do then is the caller's to judge. */
+  /** Reads the values in force now. An address that can't be read is missing; the others stay. */
   get(): SupportUrls {
     const feedback = this.readEntry(Keys.ShareFeedbackUrl);
     const legal = this.readEntry(Keys.TermsAndConditionsAndPrivacyPolicyUrlsConfiguration);

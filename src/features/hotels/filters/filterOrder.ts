@@ -10,7 +10,7 @@ import {
 import { atomicAction } from '../../../core/di/atomicAction';
 
 function toCodes(value: unknown): string[] {
-  if (Array.isArray(value) && value.every((code) => typeof code === 'string')) {
+  if (Array.isArray(value) && value.length > 0 && value.every((code) => typeof code === 'string')) {
     return [...new Set(value)];
   }
   throw new Error('The order of filters is no list of codes');

@@ -85,7 +85,6 @@ test('answers by product open their pages', async () => {
 
 test.each([
   ['a single page has answers about everything', '{"en":[{"key":"cruises","url":"https://a.example"}]}', 1],
-  ['a value that is no JSON', '{', 0],
   ['a language without a list', '{"en":7}', 0],
 ])('%s', async (_name, value, count) => {
   configure({ [Keys.NeedHelpProducts]: value, [Keys.IsCantFindMyBookingEnabled]: false });

@@ -2,7 +2,6 @@ import '../../../../app/registrationRoot';
 import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
 import { FirebaseRemoteConfigKeys } from '../../../../core/config/firebaseRemoteConfigKeys';
 import { encryptedStorageMPTokenProvider } from '../../../../core/networking/tokens/encryptedStorageMPTokenProvider';
-import { ErrorMonitoringApi } from '../../../../core/services/errorMonitoring/errorMonitoringApi';
 import {
   type DpSearchOptions,
   defaultHotelSearchOptions,
@@ -200,8 +199,6 @@ test('only prices in pounds include taxes', () => {
 });
 
 describe('sort orders', () => {
-  const report = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError').mockResolvedValue();
-
   test('the distance to the centre is offered in a city only', () => {
     expect(getDefaultHotelSortConfiguration(SearchLocationType.HotelCity).sortValues).toContain(
       'distance_city',
@@ -211,16 +208,13 @@ describe('sort orders', () => {
     expect(sortValues).not.toContain('distance_city');
   });
 
-  test.each(['not json', '{"a":1}', '[1]', ''])(
-    'a configuration of %j is reported once, and the own orders hold',
+  test.each(['not json', '{"a":1}', '[1]', '[]', ''])(
+    'with a configuration of %j the own orders hold',
     (value) => {
-      report.mockClear();
       configure({ [FirebaseRemoteConfigKeys.HDPSortValues]: value });
       const { sortValues, defaultSortValue } = getDefaultHotelSortConfiguration(SearchLocationType.HotelCity);
-      getDefaultHotelSortConfiguration();
       expect(sortValues).toEqual(Object.values(HotelSortValue));
       expect(defaultSortValue).toBe('recommended');
-      expect(report).toHaveBeenCalledTimes(1);
     },
   );
 });

@@ -32,7 +32,7 @@ export function loadSearchProducts(
   const products = getProducts();
   if (!store.getState().selectedProduct) {
     const defaultType = getDefaultType();
-    store.setState({ selectedProduct: products.find(({ type }) => type === defaultType) });
+    store.setState({ selectedProduct: products.find(({ type }) => type === defaultType) ?? products[0] });
   }
   const isFrenchToMissing = products.every(({ type }) => type !== SearchProductType.frenchTo);
   return isFrenchToMissing && isFrenchToOffered()

@@ -2,6 +2,7 @@ import { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerato
 import { createStore } from '../../../core/stores/createStore';
 import { initialState } from '../../../core/stores/searchStore';
 import { SearchProductViewModel } from '../model/searchProductViewModel';
+import { loadSearchProducts } from './loadSearchProducts';
 import { selectProductType, setSearchMask } from './searchPreferencesActions';
 import { setSearchProduct, setSearchProductByType } from './searchProductActions';
 
@@ -34,4 +35,23 @@ test('a product that is not on offer cannot be selected and reads as flight', ()
   select('dp');
   expect(store.getState().selectedProduct).toBeUndefined();
   expect(selectProductType(store.getState())).toBe('flight');
+});
+
+test("the form starts with the market's product, or with the first where that one isn't sold", () => {
+  const startWith = (defaultType: string) => {
+    const store = createStore({ ...initialState });
+    const products = [
+      SearchProductViewModel.getHotelSearchProduct(),
+      SearchProductViewModel.getDPSearchProduct(),
+    ];
+    loadSearchProducts(
+      () => products,
+      () => defaultType,
+      store,
+      () => false,
+    );
+    return store.getState().selectedProduct?.type;
+  };
+  expect(startWith('dp')).toBe('dp');
+  expect(startWith('flight')).toBe('hotel');
 });

@@ -1,5 +1,5 @@
+import { playAppState } from '../../../testing/playAppState';
 import { createSlicedStore } from '../../core/stores/createStore';
-import { type AppStateStatus, appState } from '../../platform/appState';
 import { createNetworkConnectivityActions, createNetworkConnectivitySlice } from './networkConnectivitySlice';
 
 test('a change of the connection is told once, and its return reruns the start-up work when asked to', () => {
@@ -32,11 +32,7 @@ test('a change of the connection is told once, and its return reruns the start-u
 test('who comes back after half an hour finds what has changed', () => {
   jest.useFakeTimers();
   const run = jest.fn(async () => undefined);
-  let change = (_state: AppStateStatus): void => undefined;
-  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
-    change = listener;
-    return () => undefined;
-  });
+  const change = playAppState();
   const createActions = createNetworkConnectivityActions(
     { start: async () => undefined },
     { setDefaultEventParameters: async () => undefined },

@@ -2,10 +2,12 @@ import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { playAppState } from '../../../../testing/playAppState';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { unixDateGenerator } from '../../../core/services/dates/dateServices';
 import { dailyDealsStore, initialState } from '../../../core/stores/dailyDealsStore';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
@@ -105,4 +107,20 @@ test('a pull loads anew and ends with the deals; so does another departure', asy
   expect(search).toHaveBeenCalledTimes(3);
   await act(async () => endSearch());
   expect(screen.getByRole('button', { name: 'From: Rome' })).toBeOnTheScreen();
+});
+
+test('an app that stays open for days shows the deals of the day', async () => {
+  const change = playAppState();
+  const comeBack = () => act(async () => change('background', 'active'));
+  await show();
+  await act(async () => endSearch());
+  await comeBack();
+  expect(search).toHaveBeenCalledTimes(1);
+  const tomorrow = unixDateGenerator.addDays(unixDateGenerator.now(), 1);
+  const now = jest.spyOn(unixDateGenerator, 'now').mockReturnValue(tomorrow);
+  await comeBack();
+  await act(async () => endSearch());
+  await comeBack();
+  expect(search).toHaveBeenCalledTimes(2);
+  now.mockRestore();
 });

@@ -1,10 +1,20 @@
-import { type ReactNode, useCallback, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices';
+import { unixDateFormatterUtc, unixDateGenerator } from '../../../core/services/dates/dateServices';
 import { dailyDealsStore } from '../../../core/stores/dailyDealsStore';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
+import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
 import { HomeContext } from '../../home/HomeContext';
 import type { SearchLocation } from '../../search/model/searchRecords';
 import { SearchProductType } from '../../search/model/searchVocabulary';
@@ -66,7 +76,7 @@ function Appearing({ children }: { children: ReactNode }) {
   return <Animated.View style={!hasAppeared && motion.appearing}>{children}</Animated.View>;
 }
 
-/** Loads for a departure that is new here, and when the home is pulled down. */
+/** Loads for a departure that is new here, when the home is pulled down, and on a new day. */
 function useLoading(isLoading: boolean, origin: SearchLocation | undefined): void {
   const home = useContext(HomeContext);
   const isRefreshing = home?.isRefreshing ?? false;
@@ -85,11 +95,18 @@ function useLoading(isLoading: boolean, origin: SearchLocation | undefined): voi
       void loadDailyDeals().then(() => endRefresh());
     }
   }, [isRefreshing]);
+  const loadedAt = useRef(0);
   useEffect(() => {
     if (!isLoading) {
+      loadedAt.current = unixDateGenerator.now();
       endRefresh();
     }
   }, [isLoading]);
+  useAppStateEffect('active', () => {
+    if (!unixDateGenerator.isSameInDays(loadedAt.current, unixDateGenerator.now())) {
+      void loadDailyDeals();
+    }
+  });
 }
 
 function logDeal(index: number): void {

@@ -2,6 +2,7 @@ import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { playAppState } from '../../../../testing/playAppState';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../../../core/di/container';
@@ -11,7 +12,6 @@ import { unixDateFormatter, unixDateGenerator } from '../../../core/services/dat
 import { flashSalesStore } from '../../../core/stores/flashSalesStore';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
-import { appState } from '../../../platform/appState';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
 import { aHotelProduct } from '../../hotels/hotelBuilders';
 import type { DpProduct } from '../../packages/dpProduct';
@@ -144,20 +144,8 @@ test('a failed first page can be asked for again', async () => {
 });
 
 test('an offer that has ended while the app was left is replaced on the return', async () => {
-  const { subscribe } = appState;
-  const listeners = new Set<Parameters<typeof subscribe>[0]>();
-  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  });
-  const comeBack = () =>
-    act(async () => {
-      for (const state of ['background', 'active'] as const) {
-        for (const tell of [...listeners]) {
-          tell(state);
-        }
-      }
-    });
+  const change = playAppState();
+  const comeBack = () => act(async () => change('background', 'active'));
   const { productsData, filters } = found([]);
   const today = unixDateFormatter.formatToYearMonthDayWithDash(unixDateGenerator.now());
   const promotions = { ...aHotelProduct().promotions, flashSale: true, flashSaleExpiration: today };

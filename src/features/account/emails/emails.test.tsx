@@ -1,6 +1,7 @@
 import '../../../app/registrationRoot';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Resource } from '../../../core/resource';
+import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { userStore } from '../../../core/stores/userStore';
 import { networkingClientWithCache } from '../../../core/user/userSession';
 import { anAccountOwner } from '../accountBuilders';
@@ -103,6 +104,7 @@ describe('another address', () => {
     await type(' new@mail.example ');
     await press('AddNewEmailCTA');
     expect(sent()).toEqual([['LinkedEmailAdd', { email: 'new@mail.example' }]]);
+    expect(bookingsStore.getState().areMoreTripsExpected).toBe(true);
     await act(() => jest.advanceTimersByTimeAsync(2000));
     expect(updateLinkedEmails).toHaveBeenCalledWith({
       address: 'new@mail.example',

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ToastNotificationType } from '../../../core/services/events/toast';
+import { bookingsStore } from '../../../core/stores/bookingsStore';
 import type { TranslationKey } from '../../../localization/translationKey';
 import type { ShowScreenToast } from '../components/useScreenToast';
 import type { LinkedEmail } from '../linkedEmail';
@@ -53,6 +54,7 @@ export function useLinkedEmails(primaryEmail: string, showToast: ShowScreenToast
         kestBackendLinkedEmailService.resendConfirmationEmail(address),
         'app.account.emails.confirm_email.resend.toast.loading',
         'app.account.emails.confirm_email.resend.toast.success',
+        () => bookingsStore.setState({ areMoreTripsExpected: true }),
       ),
   };
 }

@@ -1,8 +1,8 @@
 import type { StoreApi } from 'zustand';
 import type { Analytics } from '../../core/services/analytics/analyticsTrackerApi';
+import { onLongAbsence } from '../../ui/utilities/onLongAbsence';
 import type { MultiTaskListener } from '../startUp/multiTaskListener';
 import type { Task } from '../startUp/task';
-import { onLongAbsence } from './onLongAbsence';
 
 const initialState = {
   /** Taken for granted until the device says otherwise. */

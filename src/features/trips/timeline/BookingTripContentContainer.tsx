@@ -8,6 +8,7 @@ import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavi
 import { useBackFromRouteEffect } from '../../../navigation/useBackFromRouteEffect';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { useCopyToastOverlay } from '../../../ui/components/toast/useCopyToastOverlay';
+import { onLongAbsence } from '../../../ui/utilities/onLongAbsence';
 import { BookingTripBodyContainer } from './BookingTripBodyContainer';
 import { BookingTripContent } from './BookingTripContent';
 import { getTripDetails, UNKNOWN_BOOKING } from './getTripDetails';
@@ -37,6 +38,16 @@ export function BookingTripContentContainer({ bookingId }: { bookingId: number }
       void openTripDetails(bookingId);
     }
   }, [isFocused, bookingId]);
+  // Who left the app on this screen may come back for the boarding pass.
+  useEffect(
+    () =>
+      onLongAbsence(() => {
+        if (isHeld(bookingsStore.getState().tripsDetails, bookingId)) {
+          void openTripDetails(bookingId);
+        }
+      }),
+    [bookingId],
+  );
   const isUnknown = held.error === UNKNOWN_BOOKING;
   useEffect(() => {
     // Not what the booking opened before has left: the load has just begun anew.

@@ -1,6 +1,7 @@
 import '../../../app/registrationRoot';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { playAppState } from '../../../../testing/playAppState';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { networkStore } from '../../../app/connectivity/networkStore';
 import { diContainer } from '../../../core/di/container';
@@ -138,6 +139,21 @@ test('whose session ends is asked to sign in again, and sees the trip after that
   await act(async () => userStore.setState({ user: new Resource({} as User) }));
   expect(await screen.findByText('More options')).toBeVisible();
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('an open trip is up to date when the traveller comes back to the app on the next day', async () => {
+  const change = playAppState();
+  networkStore.setState({ hasConnection: true });
+  await show(aTripDetails());
+  load.mockClear();
+  const now = jest.spyOn(Date, 'now');
+  await act(async () => change('background', 'active'));
+  expect(load).not.toHaveBeenCalled();
+  change('background');
+  now.mockReturnValue(Date.now() + 86_400_000);
+  await act(async () => change('active'));
+  expect(load.mock.calls).toEqual([[[4711], true, true]]);
+  now.mockRestore();
 });
 
 test.each([

@@ -2,10 +2,10 @@ import { appState } from '../../platform/appState';
 
 const LONG_ABSENCE_MS = 30 * 60 * 1000;
 
-/** Calls back whenever the app comes to the front after half an hour or more. */
-export function onLongAbsence(callback: () => void): void {
+/** Calls back whenever the app comes to the front after half an hour or more, until the returned function is called. */
+export function onLongAbsence(callback: () => void): () => void {
   let leftAt: number | undefined;
-  appState.subscribe((state) => {
+  return appState.subscribe((state) => {
     if (state !== 'active') {
       leftAt ??= Date.now();
       return;

@@ -25,6 +25,7 @@ export const remoteValues: RemoteValues = {
   [FirebaseRemoteConfigKeys.IsSalesPhoneNumberEnabled]: true,
   [FirebaseRemoteConfigKeys.ChatV2Enabled]: false,
   [FirebaseRemoteConfigKeys.PushNotificationsEnabled]: true,
+  [FirebaseRemoteConfigKeys.SearchAbandonedEnabled]: true,
   // The planner's texts are English only; the first entry counts for every language without its own.
   [FirebaseRemoteConfigKeys.PlenVioConfiguration]: JSON.stringify({ de: false, en: true, 'en-GB': true }),
   [FirebaseRemoteConfigKeys.DynamicCampaigns]: JSON.stringify(campaignsByLanguage),

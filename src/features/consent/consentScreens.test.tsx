@@ -17,6 +17,7 @@ import { navigationService } from '../../navigation/navigationService';
 import { RootStack } from '../../navigation/rootStack';
 import { installAttribution } from '../../platform/installAttribution';
 import { notificationPermission } from '../../platform/notificationPermission';
+import { productAnalytics } from '../../platform/productAnalytics';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { ConsentNavigationHelper } from './consentNavigationHelper';
 import ConsentManagementScreen from './management/ConsentManagementScreen';
@@ -90,6 +91,17 @@ describe('the first choice', () => {
     });
     await press('Accept all');
     expect(openRoutes()).toEqual(['MainBottomTab']);
+  });
+
+  test('is what product analytics learn before they hear of the answer', async () => {
+    const setConsent = jest.spyOn(productAnalytics, 'setConsent');
+    const logEvent = jest.spyOn(productAnalytics, 'logEvent');
+    await press('Deny all');
+    expect(setConsent).toHaveBeenCalledWith(
+      expect.objectContaining({ analytics_storage: true, ad_storage: false }),
+    );
+    const answer = logEvent.mock.calls.findIndex(([, event]) => event?.event_action === 'necessaryOnly');
+    expect(logEvent.mock.invocationCallOrder[answer]).toBeGreaterThan(setConsent.mock.invocationCallOrder[0]);
   });
 
   test('counts once: what is pressed while it is being stored does nothing', async () => {

@@ -109,14 +109,16 @@ describe('an ad click', () => {
   });
 
   test.each([
-    ['kept', 190 * DAY, [ConsentType.Measurement]],
-    ['too old', 190 * DAY + 1, [ConsentType.Measurement]],
-    ['not to be measured', 100 * DAY, []],
-  ])('at a launch: %s', async (outcome, time, accepted) => {
+    ['kept', 190 * DAY, [ConsentType.Measurement], false],
+    ['too old', 190 * DAY + 1, [ConsentType.Measurement], false],
+    ['not to be measured', 100 * DAY, [], false],
+    ['kept', 100 * DAY, [], true],
+    ['too old', 191 * DAY, [], true],
+  ])('at a launch: %s', async (outcome, time, accepted, isStarting) => {
     see('g1', 100);
     setNow(time);
     consentStore.setState({ consentDetails: aConsentChoice(accepted) });
-    await launchAttributionTracking(false);
+    await launchAttributionTracking(isStarting);
     expect(attributionStore.getState().gclidInfo?.gclid).toBe(outcome === 'kept' ? 'g1' : undefined);
   });
 });

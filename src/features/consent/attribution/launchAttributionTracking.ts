@@ -28,7 +28,7 @@ export const _launchAttributionTracking = async function launchAttributionTracki
       await loadUID();
     }
   }
-  clearGclidInfo();
+  clearGclidInfo(shouldStart);
 };
 
 export const launchAttributionTracking: LaunchAttributionTracking = withDependencies(

@@ -7,9 +7,8 @@ import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
 import { createOperationQueue } from '../../../platform/operationQueue';
-import type { GetNotificationPermissionState } from './getNotificationPermissionState';
 import type { NotificationEntryPoint, notificationStore } from './notificationStore';
-import { PermissionState } from './permissionState';
+import { shouldOfferNotifications } from './shouldOfferNotifications';
 import type { ShouldShowModalForFrequency } from './shouldShowModalForFrequency';
 
 /** One invitation in a run of the app, and not again at the same place for a while. */
@@ -17,19 +16,15 @@ export const _shouldShowNotificationModalFor = async function shouldShowNotifica
   store: Pick<typeof notificationStore, 'getState' | 'restored'>,
   configuration: Pick<FirebaseRemoteConfiguration, 'getConfigurationAsNumber'>,
   shouldShowForFrequency: ShouldShowModalForFrequency,
-  getPermissionState: GetNotificationPermissionState,
   isFeatureFlagEnabled: IsFeatureFlagEnabled,
   entryPoint: NotificationEntryPoint,
+  shouldOffer: () => Promise<boolean> = shouldOfferNotifications,
 ): Promise<boolean> {
-  const state = await getPermissionState();
+  const isOfUse = await shouldOffer();
   // This may be the store's first use, and without its entry every invitation would be the first one.
   await store.restored;
   const { alreadySeenInThisSession, entryPoints } = store.getState();
-  if (
-    !isFeatureFlagEnabled(FeatureFlagKey.PushNotifications) ||
-    state === PermissionState.Granted ||
-    alreadySeenInThisSession
-  ) {
+  if (!isOfUse || !isFeatureFlagEnabled(FeatureFlagKey.PushNotifications) || alreadySeenInThisSession) {
     return false;
   }
   const lastShown = entryPoints[entryPoint];
@@ -44,7 +39,6 @@ const checkModal = withDependencies(
   ServiceKeys.NotificationStore,
   ServiceKeys.FirebaseRemoteConfiguration,
   ServiceKeys.ShouldShowModalForFrequency,
-  ServiceKeys.GetNotificationPermissionState,
   ServiceKeys.IsFeatureFlagEnabled,
 );
 

@@ -64,16 +64,17 @@ test('an earlier run’s invitation counts although its entry is still being rea
     { getState: () => state, restored },
     { getConfigurationAsNumber: () => 60 },
     () => false,
-    async () => PermissionState.NotSet,
     () => true,
     'Deals',
   );
   await expect(isDue).resolves.toBe(false);
 });
 
-test('no invitation while the feature is off, nor when messages are allowed', async () => {
-  check.mockResolvedValue('granted');
-  await expect(shouldShowNotificationModalFor('Deals')).resolves.toBe(false);
+test('no invitation while the feature is off, nor where messages are allowed or never come', async () => {
+  for (const status of ['granted', 'unavailable'] as const) {
+    check.mockResolvedValue(status);
+    await expect(shouldShowNotificationModalFor('Deals')).resolves.toBe(false);
+  }
   check.mockRejectedValue(new Error('no answer'));
   await expect(shouldShowNotificationModalFor('Deals')).resolves.toBe(true);
   await switchFeature(false);

@@ -28,7 +28,6 @@ export const _choosePredefinedConsent = async function choosePredefinedConsent(
   navigation: Pick<ServiceRegistry['NavigationService'], 'goBack'>,
   choice: Choice,
 ): Promise<boolean> {
-  analyticsHelper.onboardingElementClicked(choice);
   const consents = getAdaptedGivenConsent(getAllGivenConsentDetails() ?? [], choice);
   const details = consents?.length && (await makeConsentDetails(consents, ConsentTouchpoint.Onboarding));
   if (!details) {
@@ -39,6 +38,7 @@ export const _choosePredefinedConsent = async function choosePredefinedConsent(
   updateAttributionConsentModeData(details.consents);
   await updateAttributionState(isAllAccepted);
   await storeConsent(details);
+  analyticsHelper.onboardingElementClicked(choice);
   if (isAllAccepted) {
     await handleAppTrackingTransparency();
   }

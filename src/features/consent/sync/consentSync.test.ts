@@ -131,7 +131,7 @@ test('what failed, or had no connection, goes out when the connection comes back
   hasConnection.mockReturnValue(false);
   await storeConsent(aConsentChoice(all));
   await settle();
-  expect(setConsent).not.toHaveBeenCalled();
+  expect(setConsentData).not.toHaveBeenCalled();
   hasConnection.mockReturnValue(true);
   goOnline();
   await settle();
@@ -148,7 +148,7 @@ test('without the hub the other services still follow', async () => {
   isHubOn = false;
   await storeConsent(aConsentChoice(all));
   await settle();
-  expect(setConsent).toHaveBeenCalledTimes(1);
+  expect(setConsentData).toHaveBeenCalledTimes(1);
   expect(hub.received).toEqual([]);
   expect(consentStore.getState().inSync).toBe(false);
 });

@@ -44,7 +44,12 @@ let accountToken: string | undefined = 'account-token';
 
 const client = new NetworkingClientWithCache(
   APICachedResponseManagerFactory.make(),
-  { get: () => 'https://api.corvanta.example/base' },
+  {
+    get: (domain) =>
+      domain === NetworkingClientDomains.postman
+        ? 'https://mock.example'
+        : 'https://api.corvanta.example/base',
+  },
   { getUserAgent: async () => 'CvtApp/1' },
   { get: async () => 'session-token' },
   { get: async () => accountToken },
@@ -199,12 +204,129 @@ test("what fails the caller's check is given, but neither kept nor taken from th
   expect(requests).toHaveLength(3);
 });
 
+const authorised = networkingClientOptionsBuilder.build(false, false, true, 'bearer abc', 'u-1', 'k-1');
+  const reply = await client.get(endpoint('/orders/{orderId}'), [orderId], parameters, authorised);
+
+  expect(reply).toMatchObject({ status: 200, data: { ok: true } });
+  expect(requests[0]).toMatchObject({
+    method: 'GET',
+    url: '/~/api.corvanta.example/base/orders/$&7?page=2',
+    headers: {
+      authorization: 'bearer abc',
+      uuid: 'u-1',
+      'mobile-key': 'k-1',
+      'user-agent': 'CvtApp/1',
+      'x-cv-mpt': 'session-token',
+      'x-cv-kest-token': 'account-token',
+      'x-vt-tracing-appname': 'CvtApp',
+      'x-vt-tracing-hostid': 'mobileApp',
+      'x-vt-tracing-traceid': expect.stringMatching(/^[0-9a-f-]{36}$/),
+      'cache-control': 'no-cache',
+    },
+  });
+
+  accountToken = undefined;
+  await client.get(endpoint('/orders'), [], [], options);
+  accountToken = 'account-token';
+  expect(requests[1].headers).not.toHaveProperty('authorization');
+  expect(requests[1].headers).not.toHaveProperty('x-cv-kest-token');
+});
+
+test('changes carry their body, also a deletion', async () => {
+  await client.post(endpoint('/carts'), [], [{ key: 'a', value: true }], options, { b: 1 });
+  await client.put(endpoint('/carts'), [], options, { b: 2 });
+  await client.delete(endpoint('/carts'), [], options, { b: 3 });
+  expect(requests.map(({ method, url, body }) => [method, url?.split('/carts')[1], body])).toEqual([
+    ['POST', '?a=true', '{"b":1}'],
+    ['PUT', '', '{"b":2}'],
+    ['DELETE', '', '{"b":3}'],
+  ]);
+});
+
+test('a kept reply answers until a forced reload refreshes it', async () => {
+  const places = endpoint('/places', 60);
+  answer = json('first');
+  await client.post(places, [], [], options, { ids: [1] });
+  answer = json('second');
+  await expect(client.post(places, [], [], options, { ids: [1] })).resolves.toBe('first');
+  const reload = networkingClientOptionsBuilder.build(false, true);
+  await expect(client.post(places, [], [], reload, { ids: [1] })).resolves.toBe('second');
+  const raw = networkingClientOptionsBuilder.build(false, false, true);
+  await expect(client.post(places, [], [], raw, { ids: [1] })).resolves.toEqual({
+    status: 200,
+    statusText: 'success',
+    headers: {},
+    data: 'second',
+  });
+  expect(requests).toHaveLength(2);
+  await client.post(places, [], [], options, { ids: [2] });
+  expect(requests).toHaveLength(3);
+});
+
+test('the same read twice at once is asked once, unless its reply must be newer', async () => {
+  const trips = endpoint('/trips-at-once', 60);
+  const read = (...parts: Parameters<typeof networkingClientOptionsBuilder.build>) =>
+    client.get(trips, [], [], networkingClientOptionsBuilder.build(...parts));
+  const held: ServerResponse[] = [];
+  answer = (response) => void held.push(response);
+  const all = [read(), read(), read(false, false, false, 'bearer of another')];
+  await waitFor(() => expect(held).toHaveLength(2));
+  all.push(read(false, true));
+  await waitFor(() => expect(held).toHaveLength(3));
+  held.forEach(json('trips'));
+  await expect(Promise.all(all)).resolves.toEqual(['trips', 'trips', 'trips', 'trips']);
+  expect(requests).toHaveLength(3);
+});
+
+test('a read that is given up leaves the same one to whoever waits for it; a refusal is told to all', async () => {
+  const trips = endpoint('/trips-given-up', 60);
+  const held: ServerResponse[] = [];
+  answer = (response) => void held.push(response);
+  const [first, second, third, fourth] = ['first', 'second', 'third', 'fourth'].map((id) =>
+    client.get(trips, [], [], networkingClientOptionsFactory(id)),
+  );
+  const giveUp = (id: string) => NetworkingCancelTokenManager.getInstance().cancelRequest(id);
+  const allWait = () => new Promise((resolve) => setTimeout(resolve, 50));
+  await waitFor(() => expect(held).toHaveLength(1));
+  await allWait();
+  giveUp('fourth');
+  await expect(fourth).rejects.toMatchObject({ status: 1001 });
+  giveUp('first');
+  await expect(first).rejects.toMatchObject({ status: 1001 });
+  await waitFor(() => expect(held).toHaveLength(2));
+  await allWait();
+  json({}, 404)(held[1]);
+  await Promise.all([second, third].map((read) => expect(read).rejects.toMatchObject({ status: 404 })));
+  expect(requests).toHaveLength(2);
+});
+
+test("what fails the caller's check is given, but neither kept nor taken from the device", async () => {
+  const places = endpoint('/checked', 60);
+  const checked = { ...options, isWorthKeeping: Array.isArray };
+  answer = (response) => response.end('<html>Sign in to the Wi-Fi</html>');
+  await client.get(places, [], [], options);
+  await expect(client.get(places, [], [], checked)).resolves.toContain('Wi-Fi');
+  answer = json(['Rome']);
+  await expect(client.get(places, [], [], checked)).resolves.toEqual(['Rome']);
+  await expect(client.get(places, [], [], checked)).resolves.toEqual(['Rome']);
+  expect(requests).toHaveLength(3);
+});
+
+const authorised = networkingClientOptionsBuilder.build(false, true, false, 'bearer abc');
+const mocked = new NetworkingClientService(
+  'Mock',
+  NetworkingClientDomains.postman,
+  '/trips',
+  NetworkingClientServiceGroup.User,
+);
+const readFrom = (host: string) => client.getFromUrl(`https://${host}/voucher.pdf`, 'Voucher', authorised);
 test.each([
-  ['foreign.example', false],
-  ['api.corvanta.example', true],
-])('an address of %s gets the tokens: %s', async (host, isOwn) => {
-  const authorised = networkingClientOptionsBuilder.build(false, true, false, 'bearer abc');
-  await client.getFromUrl(`https://${host}/voucher.pdf`, 'Voucher', authorised);
+  ['an address of a foreign host', () => readFrom('foreign.example'), false],
+  ['an address of the mock server', () => readFrom('mock.example'), false],
+  ['an endpoint of the mock server', () => client.get(mocked, [], [], authorised), false],
+  ['an address of a back end', () => readFrom('api.corvanta.example'), true],
+])('whether %s gets the tokens', async (_what, read, isOwn) => {
+  await read();
   const tokens = ['authorization', 'x-cv-kest-token', 'x-cv-mpt'];
   expect(tokens.map((name) => name in requests[0].headers)).toEqual([isOwn, isOwn, isOwn]);
   expect(requests[0].headers).toHaveProperty('user-agent');

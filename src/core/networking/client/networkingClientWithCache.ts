@@ -50,6 +50,9 @@ type Exchange<Raw extends boolean> = {
   isForeign: boolean;
 };
 
+/** Played replies, for testers, come from a public service. */
+const isForeignDomain = (domain: NetworkingClientDomains) => domain === NetworkingClientDomains.postman;
+
 const NO_CACHE_HEADERS = { 'Cache-Control': 'no-cache', Pragma: 'no-cache', Expires: '0' };
 
 type Headers = Record<string, string | undefined>;
@@ -191,7 +194,7 @@ export class NetworkingClientWithCache {
           data: body,
         }),
       isReplyPublished: true,
-      isForeign: false,
+      isForeign: isForeignDomain(service.domain),
     };
   }
 
@@ -277,7 +280,9 @@ export class NetworkingClientWithCache {
   private isOwnHost(url: string): boolean {
     const origin = readAddress(url)?.origin;
     return Object.values(NetworkingClientDomains).some(
-      (domain) => readAddress(this.networkingClientDomainUrlProvider.get(domain))?.origin === origin,
+      (domain) =>
+        !isForeignDomain(domain) &&
+        readAddress(this.networkingClientDomainUrlProvider.get(domain))?.origin === origin,
     );
   }
 

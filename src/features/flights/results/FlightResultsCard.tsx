@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { HighlightableCard } from '../../../ui/components/layout/HighlightableCard';
 import { Color } from '../../../ui/tokens/color';
@@ -29,30 +29,45 @@ export function FlightResultsCard({
   const { outbound, inbound, priceToShow, agencyCommission } = flight;
   const { shouldHighlight, copy, icon } = flightHelper.shouldHighlightCard(flight, searchOptions);
   const label = copy ? getLocalizedValueFor(copy) : '';
+  const legPrices = getLegPrices(flight);
+  const agencyFee = shouldShowAgencyFees ? agencyCommission : undefined;
+  const words = describeOffer(flight, label, agencyFee);
+  // Beside the fee stands a button of its own, which a button around the whole card would hide from screen readers.
+  const hasFeeButton = agencyFee !== undefined && legPrices.length > 0;
+  const body = (
+    <FlightCardBody
+      showAirportAndBaggageInfo
+      outbound={outbound}
+      inbound={inbound}
+      hasDifferentDepartureAirport={flight.hasDifferentInboundDepartureAirport}
+      hasDifferentArrivalAirport={flight.hasDifferentInboundArrivalAirport}
+      testID={testID}
+    />
+  );
   return (
     <HighlightableCard
       highlighted={shouldHighlight}
       icon={icon}
       text={label}
-      aria-label={describeOffer(flight, label)}
+      aria-label={words}
+      hasControls={hasFeeButton}
       testID={testID}
       onPress={onPress}
     >
       <FlightCard style={!shouldHighlight && styles.bordered} testID={testID}>
-        <FlightCardBody
-          showAirportAndBaggageInfo
-          outbound={outbound}
-          inbound={inbound}
-          hasDifferentDepartureAirport={flight.hasDifferentInboundDepartureAirport}
-          hasDifferentArrivalAirport={flight.hasDifferentInboundArrivalAirport}
-          testID={testID}
-        />
+        {hasFeeButton ? (
+          <Pressable accessibilityRole="button" aria-label={words} onPress={onPress}>
+            {body}
+          </Pressable>
+        ) : (
+          body
+        )}
         <FlightTextFooter
           outbound={outbound}
           inbound={inbound}
           price={priceToShow}
-          legPrices={getLegPrices(flight)}
-          agencyFee={shouldShowAgencyFees ? agencyCommission : undefined}
+          legPrices={legPrices}
+          agencyFee={agencyFee}
           testID={testID}
         />
       </FlightCard>

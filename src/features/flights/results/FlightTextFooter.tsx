@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
+import { getLocalizedValueFor } from '../../../localization/localize';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
@@ -8,6 +8,7 @@ import { FlightFunnelTrackingAppScreen } from '../../checkout/store/flightFunnel
 import { AgencyFeeInfoButton } from '../detail/AgencyFeeInfoButton';
 import type { LegPrice } from '../detail/getLegPrices';
 import type { FlightOfferAgencyCommission, FlightOfferLeg, FlightOfferPrice } from '../flightRecords';
+import { describeAgencyFee } from './describeOffer';
 
 type FlightTextFooterProps = {
   outbound: FlightOfferLeg;
@@ -36,9 +37,7 @@ export function FlightTextFooter({
       {agencyFee?.displayValueRounded ? (
         <View style={styles.fee}>
           <Text style={styles.feeText} testID={`${testID}AgencyFee`}>
-            {getLocalizedWithPlaceHoldersValueFor('mobile_app.search.cards.flight.agencyCommission', [
-              agencyFee.displayValueRounded,
-            ])}
+            {describeAgencyFee(agencyFee)}
           </Text>
           <AgencyFeeInfoButton
             outbound={outbound}

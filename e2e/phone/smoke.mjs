@@ -64,15 +64,22 @@ async function searchFlight(app) {
 }
 
 async function chooseHotelOnMap(app) {
-  const { phone, find, findView, press, choosePlace } = await open(app);
+  const traveller = await open(app);
+  const { find, press, choosePlace } = traveller;
   await press('Hotels');
   await choosePlace('Destination', 'Rome, Italy', /^Rome, Italy$/);
   await press('Find');
   await press('Map');
   await press(/, £\d+$/);
-  await press('/night');
+  await find('/night');
+  if (app.system === 'ios') {
+    await press('/night');
+    await loseConnectionOverPhoto(traveller);
+  }
+}
 
-  // iOS shows one modal at a time, so the note of a lost connection has to wait for the photo to be closed.
+/** iOS shows one modal at a time, so the note of the lost connection has to wait until the photo is closed. */
+async function loseConnectionOverPhoto({ phone, find, findView, press }) {
   await find('Choose room');
   phone.tell(await findView('HotelDetailGalleryCarousel'), 'topAccessibilityTap');
   await press(/^3\/\d+$/);
@@ -88,7 +95,7 @@ async function openBoardingPass(app) {
   const { press, findView } = await open(app, { person: people[0] });
   await press('My trips');
   await press('Rome - London');
-  await press('Boarding pass');
+  await press(/^Boarding pass\(es\)$/);
   await press('View PDF');
   await findView('RNPDFPdfView');
 }

@@ -15,14 +15,21 @@ config.transformer.minifierConfig = {
 // A module is evaluated when it is first used: the registration files name hundreds of services, the start needs few.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// In browsers the stack navigator looks through the whole UI library, and so loads it, for an object that phones don't
-// have any more. It does without, as it does there.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' &&
-  name === '../InteractionManager' &&
-  context.originModulePath.includes('@react-navigation')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  // In browsers the stack navigator looks through the whole UI library, and so loads it, for an object that phones don't
+  // have any more. It does without, as it does there.
+  if (
+    platform === 'web' &&
+    name === '../InteractionManager' &&
+    context.originModulePath.includes('@react-navigation')
+  ) {
+    return { type: 'empty' };
+  }
+  // On phones the gesture library has React Native load its old renderer, too, for a function that is the same in the
+  // new one. An update of React Native needs a look here: what else RendererImplementation.js takes from the old one.
+  const isOldRenderer = platform !== 'web' && name === '../Renderer/shims/ReactNative';
+  return context.resolveRequest(context, isOldRenderer ? '../Renderer/shims/ReactFabric' : name, platform);
+};
 
 config.serializer.createModuleIdFactory = createModuleIdFactory;
 

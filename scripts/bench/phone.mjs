@@ -27,12 +27,11 @@ function build(name, project) {
 const session = new Session();
 session.connect();
 
-/** How often the functions of the app that was started last have run since the last time. */
+/** How often the bundle's functions have run since the last time. */
 function takeCalls(bundle) {
   let functions = [];
   session.post('Profiler.takePreciseCoverage', (_error, { result }) => {
-    const apps = result.filter(({ url }) => url.endsWith(bundle));
-    functions = apps.sort((one, other) => other.scriptId - one.scriptId)[0].functions;
+    functions = result.filter(({ url }) => url.endsWith(bundle)).flatMap((script) => script.functions);
   });
   const count = (...names) =>
     functions
@@ -51,6 +50,8 @@ const insets = { top: 24, right: 0, bottom: 0, left: 0 };
 
 /** Until the tabs show, and what comes behind them. */
 async function measureStart(bundle, memory) {
+  // What an earlier start has done doesn't count.
+  takeCalls(bundle);
   const figures = await new Promise((resolve) => {
     let isThere = false;
     const onDraw = (views) => {

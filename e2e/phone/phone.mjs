@@ -81,6 +81,7 @@ export function startPhone({ system, bundle, memory, request, remoteValues, onEr
       },
     },
     PlatformLocalStorage: {
+      getAllKeys: (done) => done(null, Object.keys(memory.storage)),
       multiGet: (keys, done) =>
         done(
           null,

@@ -55,4 +55,10 @@ export const encryptedFiles = {
       file.delete();
     }
   },
+
+  /** What was written with it can't be read any more. */
+  async removeKey(): Promise<void> {
+    key = undefined;
+    await SecureStore.deleteItemAsync(KEY_NAME);
+  },
 };

@@ -1,5 +1,6 @@
 import * as FileSystem from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
+import { StorageKeys } from '../core/networking/storage/storageKeys';
 import { encryptedStorage } from './encryptedStorage';
 
 const entries: Map<string, string> = Reflect.get(SecureStore, 'entries');
@@ -48,13 +49,56 @@ test('a file that is gone, as after a new installation, is no text; an altered o
   await expect(encryptedStorage.getItem('key')).rejects.toThrow();
 });
 
-test('clears every entry, also those that were made by an earlier start', async () => {
-  await encryptedStorage.setItem('first/token', 'short');
-  await encryptedStorage.setItem('second', long);
+test('looks into the key chain once, and again after a write that failed', async () => {
+  const look = jest.spyOn(SecureStore, 'getItemAsync');
+  await encryptedStorage.setItem('key', 'first');
+  await encryptedStorage.getItem('key');
+  const looks = look.mock.calls.length;
+  await encryptedStorage.getItem('key');
+  expect(look).toHaveBeenCalledTimes(looks);
+  jest.spyOn(SecureStore, 'setItemAsync').mockRejectedValueOnce(new Error('full'));
+  await expect(encryptedStorage.setItem('key', 'second')).rejects.toThrow('full');
+  await expect(encryptedStorage.getItem('key')).resolves.toBe('first');
+  expect(look).toHaveBeenCalledTimes(looks + 1);
+});
+
+function restart(isFirstStart = false): typeof encryptedStorage {
   jest.resetModules();
   jest.doMock('expo-secure-store', () => SecureStore);
   jest.doMock('expo-file-system', () => FileSystem);
-  const restarted: typeof import('./encryptedStorage') = require('./encryptedStorage');
-  await restarted.encryptedStorage.clear();
+  jest.doMock('./firstStart', () => ({ isFirstStart: Promise.resolve(isFirstStart) }));
+  return require('./encryptedStorage').encryptedStorage;
+}
+
+test('clears every entry, also those that were made by an earlier start', async () => {
+  await encryptedStorage.setItem('first/token', 'short');
+  await encryptedStorage.setItem('second', long);
+  await restart().clear();
   expect(countOf()).toEqual([0, 0]);
+});
+
+test('a new installation meets no former traveller, even when the list of names went with the old one', async () => {
+  const session = [StorageKeys.encryptedKeys.kestAuthToken, StorageKeys.encryptedKeys.userSessionInfoV2];
+  for (const name of [
+    ...session,
+    ...Array.from({ length: 100 }, (_, index) => `a long name of a text ${index}`),
+  ]) {
+    await encryptedStorage.setItem(name, 'secret');
+  }
+  files.clear();
+  const updated = restart();
+  await expect(Promise.all(session.map(updated.getItem))).resolves.toEqual(['secret', 'secret']);
+  const installed = restart(true);
+  await expect(Promise.all(session.map(installed.getItem))).resolves.toEqual([null, null]);
+});
+
+test('the first start is the one that finds the plain storage empty', async () => {
+  const ask = async (answer: Promise<string[]>) => {
+    jest.resetModules();
+    jest.doMock('@react-native-async-storage/async-storage', () => ({ getAllKeys: () => answer }));
+    return require('./firstStart.ios').isFirstStart;
+  };
+  await expect(ask(Promise.resolve([]))).resolves.toBe(true);
+  await expect(ask(Promise.resolve(['search-store']))).resolves.toBe(false);
+  await expect(ask(Promise.reject(new Error('locked')))).resolves.toBe(false);
 });

@@ -1,11 +1,14 @@
 import * as SecureStore from 'expo-secure-store';
 import { encryptedFiles } from './encryptedFiles';
+import { isFirstStart } from './firstStart';
 import { createOperationQueue } from './operationQueue';
 
 /** The key chain refuses longer values, so a long text lies in an encrypted file. */
 const MAXIMUM_BYTES = 2000;
 /** An entry of the key chain begins with its place, "a" or "b", and with "f" for a file or "0" for the text itself. */
 const HEADER = /^([ab])([0f]):/;
+
+const PLACES = ['a', 'b'];
 
 type Entry = { place: string; isFile: boolean; text: string };
 
@@ -19,16 +22,22 @@ const fileNameOf = (name: string, { place }: Pick<Entry, 'place'>) => `${name}.$
 const isLong = (text: string) =>
   text.length > MAXIMUM_BYTES || new TextEncoder().encode(text).length > MAXIMUM_BYTES;
 
+/** Every request asks for tokens, and each look into the key chain takes its time. Nobody else writes there. */
+const known = new Map<string, string | null>();
+
 async function readEntry(name: string): Promise<Entry | undefined> {
-  const stored = await SecureStore.getItemAsync(name);
+  const stored = known.has(name) ? known.get(name) : await SecureStore.getItemAsync(name);
+  known.set(name, stored ?? null);
   const [header, place, kind] = HEADER.exec(stored ?? '') ?? [];
   return stored && header ? { place, isFile: kind === 'f', text: stored.slice(header.length) } : undefined;
 }
 
-function removeFile(name: string, entry: Entry | undefined): void {
-  if (entry?.isFile) {
-    encryptedFiles.remove(fileNameOf(name, entry));
-  }
+async function writeEntry(name: string, { place, isFile, text }: Entry): Promise<void> {
+  const stored = `${place}${isFile ? 'f' : '0'}:${text}`;
+  // Whether a failing write has taken effect only the key chain can tell.
+  known.delete(name);
+  await SecureStore.setItemAsync(name, stored);
+  known.set(name, stored);
 }
 
 async function readText(name: string): Promise<string | null> {
@@ -37,43 +46,94 @@ async function readText(name: string): Promise<string | null> {
 }
 
 async function writeText(name: string, text: string): Promise<void> {
-  const previous = await readEntry(name);
+  const previous = await readEntry(name).catch(() => undefined);
+  if (previous && !previous.isFile && previous.text === text) {
+    return;
+  }
   // Beside the old file: until the entry is replaced the old text stays whole.
   const place = previous?.place === 'a' ? 'b' : 'a';
-  if (isLong(text)) {
+  const isFile = isLong(text);
+  if (isFile) {
     await encryptedFiles.write(fileNameOf(name, { place }), text);
-    await SecureStore.setItemAsync(name, `${place}f:`);
-  } else {
-    await SecureStore.setItemAsync(name, `${place}0:${text}`);
   }
-  removeFile(name, previous);
+  await writeEntry(name, { place, isFile, text: isFile ? '' : text });
+  if (previous?.isFile) {
+    encryptedFiles.remove(fileNameOf(name, previous));
+  }
 }
 
 async function removeText(name: string): Promise<void> {
-  const entry = await readEntry(name);
+  if (known.get(name) === null) {
+    return;
+  }
+  known.delete(name);
   await SecureStore.deleteItemAsync(name);
-  removeFile(name, entry);
+  for (const place of PLACES) {
+    encryptedFiles.remove(fileNameOf(name, { place }));
+  }
+  known.set(name, null);
 }
 
-/** The key chain can't list its entries, so this one names all that were ever made. */
+/** What every traveller's session has. */
+const NAMES_OF_SESSION = [
+  'generic_group',
+  'identity_credentials',
+  'kest_auth_token',
+  'md_ogg_jlndo',
+  'user_group',
+  'user_session_info_v2',
+];
+
+/** The key chain can't list its entries, so this one names all others that were ever made. */
 const NAMES = 'names-of-entries';
 let names: Set<string> | undefined;
 
-async function readNames(): Promise<Set<string>> {
-  const stored: unknown = JSON.parse((await readText(NAMES)) ?? '[]');
-  return new Set(Array.isArray(stored) ? stored : []);
+async function openNames(): Promise<Set<string>> {
+  if (!names) {
+    const stored: unknown = JSON.parse((await readText(NAMES)) ?? '[]');
+    names = new Set(Array.isArray(stored) ? stored : []);
+  }
+  return names;
 }
 
 async function remember(name: string): Promise<void> {
-  names ??= await readNames();
-  if (!names.has(name)) {
-    await writeText(NAMES, JSON.stringify([...names, name]));
-    names.add(name);
+  if (NAMES_OF_SESSION.includes(name)) {
+    return;
+  }
+  const listed = await openNames();
+  if (!listed.has(name)) {
+    await writeText(NAMES, JSON.stringify([...listed, name]));
+    listed.add(name);
+  }
+}
+
+/** What can't be removed doesn't keep the others. */
+async function removeTexts(isMeant: (name: string) => boolean): Promise<void> {
+  const listed = await openNames().catch(() => undefined);
+  const remove = async (name: string) => {
+    await removeText(name);
+    return listed?.delete(name);
+  };
+  const all = new Set([...NAMES_OF_SESSION, ...(listed ?? [])]);
+  const removals = await Promise.allSettled([...all].filter(isMeant).map(remove));
+  if (removals.some((removal) => removal.status === 'fulfilled' && removal.value)) {
+    await writeText(NAMES, JSON.stringify([...(listed ?? [])]));
+  }
+  if (!listed || removals.some(({ status }) => status === 'rejected')) {
+    throw new Error('Not every encrypted text could be removed');
+  }
+}
+
+/** The key chain of iOS outlives the app: whoever installs it anew must not meet the former traveller. */
+async function emptyAtFirstStart(): Promise<void> {
+  if (await isFirstStart) {
+    await Promise.allSettled([removeTexts(() => true), encryptedFiles.removeKey()]);
   }
 }
 
 /** Nobody meets an entry whose file has just been replaced. */
 const inOrder = createOperationQueue();
+void inOrder(emptyAtFirstStart);
 
 /** Key-value storage for secrets: the key chain on iOS, the key store on Android. Every operation may fail. */
 export const encryptedStorage = {
@@ -89,11 +149,7 @@ export const encryptedStorage = {
 
   removeItem: (key: string): Promise<void> => inOrder(() => removeText(nameOf(key))),
 
-  clear: (): Promise<void> =>
-    inOrder(async () => {
-      names ??= await readNames();
-      for (const name of names) {
-        await removeText(name);
-      }
-    }),
+  /** Removes all texts, or those whose names are meant, and fails when one stays. */
+  clear: (isMeant: (name: string) => boolean = () => true): Promise<void> =>
+    inOrder(() => removeTexts(isMeant)),
 };

@@ -96,9 +96,14 @@ export const encryptedStorage = {
       await settle(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).delete(name));
     }),
 
-  clear: (): Promise<void> =>
+  /** Removes all texts, or those whose names are meant. */
+  clear: (isMeant: (name: string) => boolean = () => true): Promise<void> =>
     inOrder(async () => {
       const { database } = await openVault();
-      await settle(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).clear());
+      const texts = database.transaction(TEXTS, 'readwrite').objectStore(TEXTS);
+      const names = await settle(texts.getAllKeys());
+      await Promise.all(
+        names.filter((name) => isMeant(String(name))).map((name) => settle(texts.delete(name))),
+      );
     }),
 };

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import './firstStart';
 
 /** The device's plain key-value storage. What is secret belongs in `encryptedStorage`. */
 export const keyValueStorage = {

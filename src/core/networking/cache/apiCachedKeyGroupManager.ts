@@ -1,25 +1,40 @@
-import { createOperationQueue } from '../../../platform/operationQueue';
+import { EncryptedGroup } from '../../../platform/encryptedGroup';
+import { isRecord } from '../../isRecord';
 import { RunCounter } from '../../runCounter';
-import {
-  type NetworkingClientService,
-  NetworkingClientServiceGroup,
-} from '../endpoints/networkingClientService';
-import type { EncryptedKeyValueStorage } from '../storage/encryptedKeyValueStorage';
+import { ErrorMonitoringApi } from '../../services/errorMonitoring/errorMonitoringApi';
+import { userStore } from '../../stores/userStore';
+import { NetworkingClientServiceGroup } from '../endpoints/networkingClientService';
+import { EncryptedKeyValueStorage } from '../storage/encryptedKeyValueStorage';
 import type { KeyValueStorage } from '../storage/keyValueStorage';
+import { APICachedResponse } from './apiCachedResponse';
 
-/** Every manager works on the same stored lists, so they share one queue. */
-const inOrder = createOperationQueue();
+const { Generic, User } = NetworkingClientServiceGroup;
+
+/** What a digest looks like: the name of a reply that an earlier version has kept. */
+const EARLIER_NAME = /^[\da-f]{64}$/;
 
 type GroupState = {
+  replies: EncryptedKeyValueStorage;
   /** A run lasts from one cleaning of the group to the next. */
   runs: RunCounter;
-  cleanings: number;
+  /** What the group's list names. */
+  earlierKeys?: Promise<readonly string[]>;
 };
 
+const createGroup = (group: EncryptedGroup): GroupState => ({
+  replies: new EncryptedKeyValueStorage(ErrorMonitoringApi.getInstance(), group),
+  runs: new RunCounter(),
+});
+
+/** All managers share them. */
 const groups: Record<NetworkingClientServiceGroup, GroupState> = {
-  [NetworkingClientServiceGroup.Generic]: { runs: new RunCounter(), cleanings: 0 },
-  [NetworkingClientServiceGroup.User]: { runs: new RunCounter(), cleanings: 0 },
+  [Generic]: createGroup(new EncryptedGroup(Generic)),
+  [User]: createGroup(new EncryptedGroup(User)),
 };
+
+/** Whose replies of a group may be kept and given; without an answer nobody's. */
+const ownerIn = (group: NetworkingClientServiceGroup): string | undefined =>
+  group === User ? userStore.getState().user.data?.accountIdentifiers.hashedAccountID : 'anyone';
 
 /** The keys in a stored list; a list that can't be read counts as none. */
 export class APICachedKeysGroupValueReader {
@@ -33,39 +48,56 @@ export class APICachedKeysGroupValueReader {
   }
 }
 
-/** Lists the cached replies of each group, so that those of a traveller who signs out can be removed. */
+/**
+ * Keeps the replies of each group in one place, so that those of a traveller who signs out leave together. Should one
+ * stay all the same, it answers nobody but that traveller.
+ *
+ * Earlier versions kept every reply by itself, without an owner, and listed those of a group in the plain storage. What
+ * is listed still answers, until the first cleaning removes all of it.
+ */
 export class APICachedKeyGroupManager {
   constructor(
     private readonly storage: KeyValueStorage,
-    private readonly encryptedStorage: Pick<EncryptedKeyValueStorage, 'removeItem'>,
+    private readonly earlierReplies: Pick<EncryptedKeyValueStorage, 'getItem' | 'removeItem' | 'clear'>,
     private readonly reader = new APICachedKeysGroupValueReader(),
   ) {}
 
   getGroupKey(group: NetworkingClientServiceGroup): string {
-    return group === NetworkingClientServiceGroup.User
-      ? 'api_cached_user_group_keys'
-      : 'api_cached_generic_group_keys';
+    return group === User ? 'api_cached_user_group_keys' : 'api_cached_generic_group_keys';
   }
 
-  add(service: NetworkingClientService, key: string): Promise<void> {
-    const listKey = this.getGroupKey(service.group);
-    return inOrder(async () => {
-      const keys = (await this.readKeys(listKey)) ?? [];
-      if (!keys.includes(key)) {
-        await this.storage.setItem(listKey, JSON.stringify([...keys, key]));
-      }
-    });
+  async read(group: NetworkingClientServiceGroup, key: string): Promise<APICachedResponse | undefined> {
+    const owner = ownerIn(group);
+    if (owner === undefined) {
+      return undefined;
+    }
+    const stored = await groups[group].replies.getItem(key);
+    if (isRecord(stored)) {
+      return stored.owner === owner ? APICachedResponse.fromStored(stored) : undefined;
+    }
+    return this.adoptEarlierReply(group, key);
+  }
+
+  /** The reply answers from now on; true once it is written. */
+  async write(group: NetworkingClientServiceGroup, key: string, reply: APICachedResponse): Promise<boolean> {
+    const owner = ownerIn(group);
+    if (owner === undefined) {
+      return false;
+    }
+    return groups[group].replies.setItem(key, JSON.stringify({ owner, ...reply }), reply.expirationTimeStamp);
   }
 
   async clean(group: NetworkingClientServiceGroup): Promise<void> {
-    const state = groups[group];
-    state.runs.begin();
-    state.cleanings += 1;
-    try {
-      await inOrder(() => this.removeEntries(this.getGroupKey(group)));
-    } finally {
-      state.cleanings -= 1;
-    }
+    const { replies, runs } = groups[group];
+    runs.begin();
+    groups[group].earlierKeys = Promise.resolve([]);
+    await replies.clear();
+    await Promise.all([
+      ...Object.values(NetworkingClientServiceGroup).map((each) =>
+        this.storage.removeItem(this.getGroupKey(each)),
+      ),
+      this.earlierReplies.clear((name) => EARLIER_NAME.test(name)),
+    ]);
   }
 
   /** Tells later whether the group has been cleaned since: a reply to an earlier request may be another user's. */
@@ -74,22 +106,25 @@ export class APICachedKeyGroupManager {
     return () => !isSameRun();
   }
 
-  isBeingCleaned(group: NetworkingClientServiceGroup): boolean {
-    return groups[group].cleanings > 0;
+  private async adoptEarlierReply(
+    group: NetworkingClientServiceGroup,
+    key: string,
+  ): Promise<APICachedResponse | undefined> {
+    const isCleaned = this.followCleanings(group);
+    groups[group].earlierKeys ??= this.readEarlierKeys(group);
+    if (!(await groups[group].earlierKeys)?.includes(key)) {
+      return undefined;
+    }
+    const reply = APICachedResponse.fromStored(await this.earlierReplies.getItem(key));
+    if (!reply || isCleaned()) {
+      return undefined;
+    }
+    void this.write(group, key, reply).then((isWritten) => isWritten && this.earlierReplies.removeItem(key));
+    return reply;
   }
 
-  private async readKeys(listKey: string): Promise<string[] | undefined> {
-    return this.reader.read(await this.storage.getItem(listKey));
-  }
-
-  private async removeEntries(listKey: string): Promise<void> {
-    const keys = await this.readKeys(listKey);
-    if (!keys) {
-      return;
-    }
-    for (const key of keys) {
-      await this.encryptedStorage.removeItem(key);
-    }
-    await this.storage.removeItem(listKey);
+  private async readEarlierKeys(group: NetworkingClientServiceGroup): Promise<readonly string[]> {
+    const text = await this.storage.getItem(this.getGroupKey(group)).catch(() => undefined);
+    return this.reader.read(text) ?? [];
   }
 }

@@ -1,4 +1,9 @@
+import { anAccountOwner } from '../../../features/account/accountBuilders';
+import { encryptedStorage } from '../../../platform/encryptedStorage';
+import { Resource } from '../../resource';
 import { UnixDateGenerator } from '../../services/dates/unixDateGenerator';
+import { userStore } from '../../stores/userStore';
+import { AccountIdentifiers } from '../../user/user';
 import { NetworkingClientDomains } from '../endpoints/networkingClientDomains';
 import { NetworkingClientService, NetworkingClientServiceGroup } from '../endpoints/networkingClientService';
 import { EncryptedKeyValueStorage } from '../storage/encryptedKeyValueStorage';
@@ -17,17 +22,47 @@ jest.spyOn(dates, 'now').mockImplementation(() => now);
 const plain = new KeyValueStorage();
 const encrypted = new EncryptedKeyValueStorage({ recordErrorByName: jest.fn() });
 const newGroups = () => new APICachedKeyGroupManager(plain, encrypted);
-const newCache = () => new APICachedResponseManager(encrypted, dates, newGroups(), new CryptoHashService());
+const newCache = () => new APICachedResponseManager(dates, newGroups(), new CryptoHashService());
 const cache = newCache();
 
 const endpoint = (path: string, group: NetworkingClientServiceGroup = User) =>
   new NetworkingClientService('Trips', NetworkingClientDomains.kestBe, path, group, 60);
-const listOf = (group: NetworkingClientServiceGroup) => plain.getItem(newGroups().getGroupKey(group), false);
 
-beforeEach(async () => {
+function signIn(hashedAccountID?: string) {
+  const user = anAccountOwner();
+  user.accountIdentifiers = new AccountIdentifiers('1', hashedAccountID);
+  userStore.setState({ user: new Resource(user) });
+}
+
+beforeEach(() => {
   now = START;
+  signIn('ada');
+});
+
+afterEach(async () => {
   await newGroups().clean(User);
   await newGroups().clean(Generic);
+});
+
+// The first test: the app reads the list of an earlier version once.
+test('what an earlier version has kept answers while its list names it, and leaves with the first cleaning', async () => {
+  const keep = async (path: string) => {
+    const key = (await cache.generateKey(endpoint(path), [], [])) ?? '';
+    const entry = { savedTimestamp: START, expirationTimeStamp: START + 60, response: path };
+    await encryptedStorage.setItem(key, JSON.stringify(entry));
+    return key;
+  };
+  const keys = [await keep('/listed'), await keep('/unlisted')];
+  const listKey = newGroups().getGroupKey(User);
+  await plain.setItem(listKey, JSON.stringify([keys[0]]));
+  const answers = () =>
+    Promise.all(['/listed', '/unlisted'].map((path) => newCache().get(endpoint(path), [], [])));
+
+  await expect(answers()).resolves.toEqual([expect.objectContaining({ response: '/listed' }), undefined]);
+  await newGroups().clean(User);
+  await expect(answers()).resolves.toEqual([undefined, undefined]);
+  await expect(Promise.all(keys.map((key) => encryptedStorage.getItem(key)))).resolves.toEqual([null, null]);
+  await expect(plain.getItem(listKey)).resolves.toBeUndefined();
 });
 
 test('a reply answers until its last second, through every manager', async () => {
@@ -57,37 +92,36 @@ test('path, parameters and body tell requests apart', async () => {
   await expect(keyOf([{ ...a, value: 7 }, b, a], [])).resolves.toBe(keys[0]);
 });
 
-test('cleaning a group removes its replies only, also after saves that ran at the same time', async () => {
-  const paths = ['/1', '/2', '/3', '/1'];
-  await Promise.all([
-    ...paths.map((path) => newCache().save(endpoint(path), [], [], path)),
-    cache.save(endpoint('/hints', Generic), [], [], 'hints'),
-    cache.saveFromUrl('https://a.b.example/c', 5, 'file'),
-  ]);
-  await expect(listOf(User)).resolves.toHaveLength(3);
+test('cleaning a group removes its replies only, and files are the traveller’s', async () => {
+  const address = 'https://a.b.example/voucher.pdf';
+  await cache.save(endpoint('/trips'), [], [], 'trips');
+  await cache.save(endpoint('/hints', Generic), [], [], 'hints');
+  await cache.saveFromUrl(address, 5, 'file');
+  await expect(cache.getFromUrl(address)).resolves.toMatchObject({ response: 'file' });
   await newGroups().clean(User);
-  for (const path of paths) {
-    await expect(cache.get(endpoint(path), [], [])).resolves.toBeUndefined();
-  }
-  await expect(listOf(User)).resolves.toBeUndefined();
+  await expect(newCache().get(endpoint('/trips'), [], [])).resolves.toBeUndefined();
+  await expect(cache.getFromUrl(address)).resolves.toBeUndefined();
   await expect(cache.get(endpoint('/hints', Generic), [], [])).resolves.toMatchObject({ response: 'hints' });
-  await expect(cache.getFromUrl('https://a.b.example/c')).resolves.toMatchObject({ response: 'file' });
 });
 
-test("a signed-out traveller's late reply never answers the next one", async () => {
-  const isOutdated = cache.followCleanings(endpoint('/trips'));
+test('a reply that no cleaning has removed answers its own traveller only', async () => {
+  await cache.save(endpoint('/trips'), [], [], 'trips of Ada');
+  for (const other of ['bob', undefined]) {
+    signIn(other);
+    await expect(cache.get(endpoint('/trips'), [], [])).resolves.toBeUndefined();
+  }
+  signIn('ada');
+  await expect(cache.get(endpoint('/trips'), [], [])).resolves.toMatchObject({ response: 'trips of Ada' });
+});
+
+test("a signed-out traveller's late reply is not kept", async () => {
+  const isOutdated = cache.followCleanings();
   const early = cache.save(endpoint('/trips'), [], [], 'early', undefined, isOutdated);
   const cleaning = newGroups().clean(User);
-  await expect(cache.get(endpoint('/trips'), [], [])).resolves.toBeUndefined();
-  const late = cache.save(endpoint('/trips'), [], [], 'late', undefined, isOutdated);
+  const late = cache.saveFromUrl('https://a.b.example/late.pdf', 5, 'late', isOutdated);
   await Promise.all([early, cleaning, late]);
   await expect(cache.get(endpoint('/trips'), [], [])).resolves.toBeUndefined();
-  await cache.save(endpoint('/trips'), [], [], 'next', undefined, cache.followCleanings(endpoint('/trips')));
+  await expect(cache.getFromUrl('https://a.b.example/late.pdf')).resolves.toBeUndefined();
+  await cache.save(endpoint('/trips'), [], [], 'next', undefined, cache.followCleanings());
   await expect(cache.get(endpoint('/trips'), [], [])).resolves.toMatchObject({ response: 'next' });
-});
-
-test('an unreadable group list begins anew', async () => {
-  await plain.setItem(newGroups().getGroupKey(User), '{"no":"list"}');
-  await cache.save(endpoint('/trips'), [], [], 1);
-  await expect(listOf(User)).resolves.toHaveLength(1);
 });

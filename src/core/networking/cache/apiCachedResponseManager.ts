@@ -1,17 +1,21 @@
 import type { UnixDateGenerator } from '../../services/dates/unixDateGenerator';
 import type { NetworkingClientParameter } from '../endpoints/networkingClientParameter';
-import type { NetworkingClientService } from '../endpoints/networkingClientService';
-import type { EncryptedKeyValueStorage } from '../storage/encryptedKeyValueStorage';
+import {
+  type NetworkingClientService,
+  NetworkingClientServiceGroup,
+} from '../endpoints/networkingClientService';
 import type { APICachedKeyGroupManager } from './apiCachedKeyGroupManager';
 import { APICachedResponse } from './apiCachedResponse';
 import type { CryptoHashService } from './cryptoHashService';
+
+/** Only documents of a booking are asked for by their address. */
+const GROUP_OF_ADDRESSES = NetworkingClientServiceGroup.User;
 
 type Parameters = readonly NetworkingClientParameter[];
 
 /** Keeps replies encrypted on the device, each under a digest of its request, until they expire. */
 export class APICachedResponseManager {
   constructor(
-    private readonly storage: EncryptedKeyValueStorage,
     private readonly dates: Pick<UnixDateGenerator, 'now' | 'addMinutes' | 'isAfter'>,
     private readonly groupManager: APICachedKeyGroupManager,
     private readonly hashService: CryptoHashService,
@@ -24,16 +28,16 @@ export class APICachedResponseManager {
     body?: unknown,
   ): Promise<APICachedResponse | undefined> {
     const key = await this.generateKey(service, pathParameters, queryParameters, body);
-    return this.groupManager.isBeingCleaned(service.group) ? undefined : this.read(key);
+    return this.read(service.group, key);
   }
 
   async getFromUrl(url: string): Promise<APICachedResponse | undefined> {
-    return this.read(await this.hashService.encode(url));
+    return this.read(GROUP_OF_ADDRESSES, await this.hashService.encode(url));
   }
 
   /**
    * `isOutdated` comes from `followCleanings`, called before the request began: a reply that arrives after its
-   * group was cleaned is not kept, or it would answer the next traveller.
+   * group was cleaned is not kept, or it would stay when its traveller has signed out.
    */
   async save(
     service: NetworkingClientService,
@@ -41,28 +45,24 @@ export class APICachedResponseManager {
     queryParameters: Parameters,
     response: unknown,
     body?: unknown,
-    isOutdated: () => boolean = () => false,
+    isOutdated?: () => boolean,
   ): Promise<void> {
     const key = await this.generateKey(service, pathParameters, queryParameters, body);
-    if (!key || isOutdated()) {
-      return;
-    }
-    // Listed first: a cleaning that begins from here on finds the entry.
-    await this.groupManager.add(service, key);
-    if (!isOutdated()) {
-      await this.write(key, service.cacheExpirationInMinutes ?? 0, response);
-    }
+    this.write(service.group, key, service.cacheExpirationInMinutes ?? 0, response, isOutdated);
   }
 
-  async saveFromUrl(url: string, expirationInMinutes: number, response: unknown): Promise<void> {
+  async saveFromUrl(
+    url: string,
+    expirationInMinutes: number,
+    response: unknown,
+    isOutdated?: () => boolean,
+  ): Promise<void> {
     const key = await this.hashService.encode(url);
-    if (key) {
-      await this.write(key, expirationInMinutes, response);
-    }
+    this.write(GROUP_OF_ADDRESSES, key, expirationInMinutes, response, isOutdated);
   }
 
-  followCleanings(service: NetworkingClientService): () => boolean {
-    return this.groupManager.followCleanings(service.group);
+  followCleanings(group: NetworkingClientServiceGroup = GROUP_OF_ADDRESSES): () => boolean {
+    return this.groupManager.followCleanings(group);
   }
 
   generateKey(
@@ -84,14 +84,26 @@ export class APICachedResponseManager {
     return JSON.stringify(Object.fromEntries(parameters.map(({ key, value }) => [key, value])));
   }
 
-  private async read(key: string | undefined): Promise<APICachedResponse | undefined> {
-    const entry = key ? APICachedResponse.fromStored(await this.storage.getItem(key)) : undefined;
+  private async read(
+    group: NetworkingClientServiceGroup,
+    key: string | undefined,
+  ): Promise<APICachedResponse | undefined> {
+    const entry = key ? await this.groupManager.read(group, key) : undefined;
     return entry && !this.dates.isAfter(this.dates.now(), entry.expirationTimeStamp) ? entry : undefined;
   }
 
-  private async write(key: string, expirationInMinutes: number, response: unknown): Promise<void> {
-    const now = this.dates.now();
-    const entry = new APICachedResponse(now, this.dates.addMinutes(now, expirationInMinutes), response);
-    await this.storage.setItem(key, JSON.stringify(entry));
+  private write(
+    group: NetworkingClientServiceGroup,
+    key: string | undefined,
+    expirationInMinutes: number,
+    response: unknown,
+    isOutdated = () => false,
+  ): void {
+    if (key && !isOutdated()) {
+      const now = this.dates.now();
+      const entry = new APICachedResponse(now, this.dates.addMinutes(now, expirationInMinutes), response);
+      // Nobody has to wait for the device.
+      void this.groupManager.write(group, key, entry);
+    }
   }
 }

@@ -1,11 +1,14 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { waitFor } from '@testing-library/react-native';
+import { anAccountOwner } from '../../../features/account/accountBuilders';
 import { httpClient } from '../../../platform/httpClient';
 import { diContainer } from '../../di/container';
 import { ServiceKeys } from '../../di/serviceKeys';
+import { Resource } from '../../resource';
 import { BetaFeatures } from '../../services/betaFeatures/betaFeature';
 import { betaFeaturesStore } from '../../services/betaFeatures/betaFeaturesStore';
+import { userStore } from '../../stores/userStore';
 import { NetworkingClientDomains } from '../endpoints/networkingClientDomains';
 import { NetworkingClientService, NetworkingClientServiceGroup } from '../endpoints/networkingClientService';
 import { createTracingHeaders } from './createTracingHeaders';
@@ -86,6 +89,7 @@ afterAll(() => {
 });
 
 beforeEach(() => {
+  userStore.setState({ user: new Resource(anAccountOwner()) });
   requests = [];
   answer = json({ ok: true });
 });

@@ -104,6 +104,7 @@ export class NetworkingClientWithCache {
   ): Promise<Reply<Raw>> {
     const call = { id: generateRandomId(), service: serviceName, url, callType: NetworkCallTypes.Get };
     const { apiCachedResponseManager: cache } = this;
+    const isOutdated = cache.followCleanings();
     return this.read({
       call,
       options,
@@ -111,7 +112,7 @@ export class NetworkingClientWithCache {
       cache: cacheExpirationInMinutes
         ? {
             read: () => cache.getFromUrl(url),
-            save: (data) => cache.saveFromUrl(url, cacheExpirationInMinutes, data),
+            save: (data) => cache.saveFromUrl(url, cacheExpirationInMinutes, data, isOutdated),
           }
         : undefined,
       publishCall: (requestConfig) =>
@@ -170,7 +171,7 @@ export class NetworkingClientWithCache {
       this.networkingClientDomainUrlProvider.get(service.domain) + setupPath(service.path, pathParams);
     const call = { id: generateRandomId(), service: service.name, url, callType };
     const { apiCachedResponseManager: cache } = this;
-    const isOutdated = cache.followCleanings(service);
+    const isOutdated = cache.followCleanings(service.group);
     const isCached =
       service.cacheExpirationInMinutes &&
       (callType === NetworkCallTypes.Get || callType === NetworkCallTypes.Post);

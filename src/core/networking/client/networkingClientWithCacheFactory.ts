@@ -14,7 +14,6 @@ import { NetworkingClientWithCache, type ResponseParser } from './networkingClie
 export const APICachedResponseManagerFactory = {
   make: () =>
     new APICachedResponseManager(
-      encryptedKeyValueStorage,
       new UnixDateGenerator(),
       new APICachedKeyGroupManager(keyValueStorage, encryptedKeyValueStorage),
       new CryptoHashService(),

@@ -1,9 +1,16 @@
 import { encryptedStorage } from '../../../platform/encryptedStorage';
 import { type ErrorMonitoring, ErrorMonitoringApi } from '../../services/errorMonitoring/errorMonitoringApi';
 
+type EncryptedTexts = Omit<typeof encryptedStorage, 'setItem'> & {
+  setItem(key: string, text: string, expiration?: number): Promise<void>;
+};
+
 /** The device's storage of secret texts. A failure is recorded, and reads as nothing stored. */
 export class EncryptedKeyValueStorage {
-  constructor(private readonly errorMonitoring: Pick<ErrorMonitoring, 'recordErrorByName'>) {}
+  constructor(
+    private readonly errorMonitoring: Pick<ErrorMonitoring, 'recordErrorByName'>,
+    private readonly texts: EncryptedTexts = encryptedStorage,
+  ) {}
 
   /** The content of the stored JSON text, or with `raw` the text itself: the opposite of the plain storage. */
   getItem(key: string, raw: true): Promise<string | undefined>;
@@ -19,7 +26,7 @@ export class EncryptedKeyValueStorage {
 
   private async read(key: string, raw: boolean): Promise<unknown> {
     try {
-      const text = await encryptedStorage.getItem(key);
+      const text = await this.texts.getItem(key);
       if (text === null) {
         return undefined;
       }
@@ -30,9 +37,10 @@ export class EncryptedKeyValueStorage {
     }
   }
 
-  async setItem(key: string, text: string): Promise<boolean> {
+  /** In a group of texts one may leave after the unix second. */
+  async setItem(key: string, text: string, expiration?: number): Promise<boolean> {
     try {
-      await encryptedStorage.setItem(key, text);
+      await this.texts.setItem(key, text, expiration);
       return true;
     } catch (error) {
       this.record('FailedEncryptedStorageSetItem', key, error);
@@ -42,7 +50,7 @@ export class EncryptedKeyValueStorage {
 
   async removeItem(key: string): Promise<boolean> {
     try {
-      await encryptedStorage.removeItem(key);
+      await this.texts.removeItem(key);
       return true;
     } catch (error) {
       this.record('FailedEncryptedStorageRemoveItem', key, error);
@@ -50,8 +58,19 @@ export class EncryptedKeyValueStorage {
     }
   }
 
+  /** Removes all texts, or those whose names are meant. */
+  async clear(isMeant?: (key: string) => boolean): Promise<boolean> {
+    try {
+      await this.texts.clear(isMeant);
+      return true;
+    } catch (error) {
+      this.record('FailedEncryptedStorageClear', undefined, error);
+      return false;
+    }
+  }
+
   /** Without the error's message: that of unreadable JSON quotes the stored secret. */
-  private record(name: string, key: string, error: unknown): void {
+  private record(name: string, key: string | undefined, error: unknown): void {
     void this.errorMonitoring.recordErrorByName(name, { key, error: JSON.stringify(error) });
   }
 }

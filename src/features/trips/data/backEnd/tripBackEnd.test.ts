@@ -4,15 +4,18 @@ import '../../../../core/services/betaFeatures/registration';
 import '../../../../core/services/registration';
 import '../../../../core/user/registration';
 import '../../registration';
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
-import * as SecureStore from 'expo-secure-store';
 import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
+import { NetworkingClientServiceGroup } from '../../../../core/networking/endpoints/networkingClientService';
 import { encryptedAuthenticationTokenProvider } from '../../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
+import { Resource } from '../../../../core/resource';
 import { BetaFeatureKey, BetaFeatures } from '../../../../core/services/betaFeatures/betaFeature';
 import { betaFeaturesStore } from '../../../../core/services/betaFeatures/betaFeaturesStore';
+import { userStore } from '../../../../core/stores/userStore';
+import { apiCachedKeyGroupManager } from '../../../../core/user/userSession';
 import { httpClient } from '../../../../platform/httpClient';
 import { remoteConfiguration } from '../../../../platform/remoteConfiguration';
+import { anAccountOwner } from '../../../account/accountBuilders';
 import { BookingProductType } from '../../bookingRecords';
 import { aBookedCheckIn, aBookedLeg, aBooking } from '../../tripBuilders';
 import { anOrder, aTripDetailsReply, aTripReply } from '../replyBuilders';
@@ -23,7 +26,7 @@ import {
   tripsListRepository,
 } from './repositories';
 
-const secrets: Map<string, string> = Reflect.get(SecureStore, 'entries');
+const forgetReplies = () => apiCachedKeyGroupManager.clean(NetworkingClientServiceGroup.User);
 const bytesOf = (text: string) => new TextEncoder().encode(text).buffer;
 const PDF = btoa('%PDF-1.4 ticket');
 
@@ -68,8 +71,8 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
-  secrets.clear();
-  await AsyncStorage.clear();
+  userStore.setState({ user: new Resource(anAccountOwner()) });
+  await forgetReplies();
   await encryptedAuthenticationTokenProvider.set('abc');
   betaFeaturesStore.setState({ betaFeatures: BetaFeatures });
   replies.clear();
@@ -111,8 +114,7 @@ describe('the trips list', () => {
     }
     // What the device holds of a trip stands in for it.
     await expect(tripsListRepository(true)).resolves.toHaveLength(ids.length);
-    await AsyncStorage.clear();
-    secrets.clear();
+    await forgetReplies();
     await expect(tripsListRepository()).resolves.toHaveLength(ids.length - 2);
   });
 

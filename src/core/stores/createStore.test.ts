@@ -56,16 +56,24 @@ test.each(['{not json', '"text"', 'null', '{"state":[]}'])(
 );
 
 test('fields of the wrong kind fall back to the initial state, one by one', async () => {
-  const initial = { text: 'initial', list: [] as object[], chosen: undefined as object | undefined };
+  const initial = {
+    text: 'initial',
+    list: [] as object[],
+    record: {},
+    chosen: undefined as object | undefined,
+  };
   const restore = async (state: object) => {
     await AsyncStorage.setItem('checked', JSON.stringify({ state, version: 0 }));
     const store = createPersistedStore(initial, { name: 'checked', forms: { chosen: keptIf(isRecord) } });
     await store.restored;
     return store.getState();
   };
-  expect(await restore({ text: 'kept', list: {}, chosen: 'Rome' })).toEqual({ ...initial, text: 'kept' });
+  expect(await restore({ text: 'kept', list: {}, record: null, chosen: 'Rome' })).toEqual({
+    ...initial,
+    text: 'kept',
+  });
   expect(await restore({ text: 7, list: [{}], chosen: {} })).toEqual({
-    text: 'initial',
+    ...initial,
     list: [{}],
     chosen: {},
   });

@@ -85,7 +85,8 @@ function keepSoundFields<S extends object>(
       return form.read(value);
     }
     const isOfAnyKind = initial === undefined || initial === null;
-    return isOfAnyKind || describeKind(value) === describeKind(initial) ? value : undefined;
+    const isSound = value !== null && (isOfAnyKind || describeKind(value) === describeKind(initial));
+    return isSound ? value : undefined;
   };
   const fields = Object.entries(stored).map(([field, value]) => [field, read(field, value)]);
   return Object.fromEntries(fields.filter(([, value]) => value !== undefined)) as Partial<S>;

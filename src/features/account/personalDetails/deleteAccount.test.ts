@@ -1,7 +1,10 @@
 import '../../../app/registrationRoot';
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { Resource } from '../../../core/resource';
+import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
+import { consentStore } from '../../../core/stores/consentStore';
 import { userStore } from '../../../core/stores/userStore';
 import { sessions } from '../../../core/user/session/sessions';
 import { SIGNED_OUT } from '../../../core/user/session/signOut';
@@ -31,12 +34,18 @@ const isSignedIn = () => userStore.getState().user.data !== undefined;
 
 test('nothing of a deleted account stays on the device, nor in the app’s other windows', async () => {
   const tellWindows = jest.spyOn(otherWindows, 'tell');
+  const consentDetails = { ...aConsentChoice([ConsentType.Technical]), email: 'ada@mail.example' };
+  consentStore.setState({ consentDetails, inSync: true });
   const recordError = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError');
   expect(await deleteAccountOf(owner)).toBe(true);
   await expect(identity.getCredentials()).rejects.toThrow('No credentials');
   expect(await encryptedAuthenticationTokenProvider.get()).toBeUndefined();
   expect(await encryptedUserStorage.get()).toBeUndefined();
   expect(await encryptedTravelBuddiesStorage.get('hash')).toEqual([]);
+  expect(consentStore.getState()).toMatchObject({
+    consentDetails: { ...consentDetails, email: undefined },
+    inSync: true,
+  });
   expect(isSignedIn()).toBe(false);
   expect(tellWindows).toHaveBeenCalledWith(SIGNED_OUT);
   expect(recordError).not.toHaveBeenCalled();

@@ -2,6 +2,7 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import { NetworkingClientServiceGroup } from '../../../core/networking/endpoints/networkingClientService';
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
+import { consentStore } from '../../../core/stores/consentStore';
 import { clearUserAuthenticationState } from '../../../core/user/analytics/clearUserAuthenticationState';
 import { clearAuthentication } from '../../../core/user/session/clearAuthentication';
 import { resetBookings } from '../../../core/user/session/resetBookings';
@@ -33,6 +34,14 @@ async function attempt(step: () => unknown): Promise<void> {
   }
 }
 
+/** The choice of what may be measured stays. */
+function forgetEmailAddress(): void {
+  const { consentDetails } = consentStore.getState();
+  if (consentDetails?.email) {
+    consentStore.setState({ consentDetails: { ...consentDetails, email: undefined } });
+  }
+}
+
 /** Removes everything that the device keeps of the account, and signs its owner out. */
 async function forgetAccount(): Promise<void> {
   sessions.begin();
@@ -55,6 +64,7 @@ export async function deleteAccountOf(user: User): Promise<boolean> {
   if (isDeleted) {
     const { hashedAccountID } = user.accountIdentifiers;
     await attempt(() => hashedAccountID && encryptedTravelBuddiesStorage.remove(hashedAccountID));
+    forgetEmailAddress();
     // Who has signed out meanwhile may have signed in as someone else.
     if (isSameSession()) {
       await forgetAccount();

@@ -6,22 +6,20 @@ import { userStore } from '../../../core/stores/userStore';
 import { KestBackendUserSessionServiceFactory } from '../../../core/user/account/kestBackendUserSessionServiceFactory';
 import { AuthenticateTrackingScreen } from '../../../core/user/analytics/authenticateTracking';
 import { signOut } from '../../../core/user/session/signOut';
-import { Auth0Screen } from '../../../core/user/signIn/auth0Vocabulary';
 import { authenticate } from '../../../core/user/signIn/authenticate';
 import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserStorage';
 import { kestBackendUserAdapter } from '../../../core/user/userSession';
 import { UserSubscription } from '../../../core/user/userSubscription';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
 import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { withUserLoader } from '../../../ui/components/loaders/withUserLoader';
-import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
-import { useToastNotification } from '../../../ui/components/toast/useToastNotification';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { type ShowScreenToast, useScreenToast } from '../components/useScreenToast';
+import { signUp } from '../signIn/signUp';
 import { BetaFeaturesWarningModal } from './BetaFeaturesWarningModal';
 import { getSupportUrls } from './getSupportUrls';
 import { hasAtLeastOneBetaFeatureEnabled } from './hasAtLeastOneBetaFeatureEnabled';
@@ -38,36 +36,23 @@ import { YourAppSection } from './YourAppSection';
 const ScrollViewWithScrollToTop = withScrollToTop(ScrollView);
 
 const onSignInCtaPress = () => void authenticate(AuthenticateTrackingScreen.Account);
-async function onCreateAccountCtaPress(): Promise<void> {
-  const isSignedIn = await authenticate(AuthenticateTrackingScreen.Account, Auth0Screen.SignUp);
-  if (!isSignedIn) {
-    // A new member must confirm the e-mail address first.
-    AuthenticationNavigationHelper.navigateToAlmostDoneConfirmationScreen();
-  }
-}
+const onCreateAccountCtaPress = () => void signUp(AuthenticateTrackingScreen.Account);
 
-function Profile({ userSubscription }: { userSubscription: UserSubscription }) {
+type ProfileProps = { userSubscription: UserSubscription; showToast: ShowScreenToast };
+
+function Profile({ userSubscription, showToast }: ProfileProps) {
   const { top, bottom } = useSafeAreaInsets();
   const user = userStore((state) => state.user.data);
   const [isBetaWarningVisible, setIsBetaWarningVisible] = useState(false);
   const [isSignOutModalVisible, setIsSignOutModalVisible] = useState(false);
   const [supportUrls] = useState(() => getSupportUrls());
-  const [toastNotification, showToast, hideToastNotification] = useToastNotification();
   const listRef = useRef<ScrollView>(null);
   useStatusBar(BasicStatusBarStyle.dark);
 
-  const showToastNotification = (message: string, type: ToastNotificationType) =>
-    showToast({ message, type });
   const showPersonalInfoUpdateSuccess = () =>
-    showToastNotification(
-      getLocalizedValueFor('app.account.save.personal_details.toast.success'),
-      ToastNotificationType.success,
-    );
+    showToast('app.account.save.personal_details.toast.success', ToastNotificationType.success);
   const onDeleteAccountSuccess = () =>
-    showToastNotification(
-      getLocalizedValueFor('app.account.personal_details.delete.toast.success'),
-      ToastNotificationType.success,
-    );
+    showToast('app.account.personal_details.delete.toast.success', ToastNotificationType.success);
 
   const showSignOutConfirmationModal = () => setIsSignOutModalVisible(true);
   const onBackdropPress = () => setIsSignOutModalVisible(false);
@@ -139,12 +124,6 @@ function Profile({ userSubscription }: { userSubscription: UserSubscription }) {
         onPrimaryCtaPress={onSignOutConfirmCtaPress}
         onDismiss={onBackdropPress}
       />
-      <ToastNotification
-        {...toastNotification}
-        bottom={bottom + LayoutDimensions.spacing2x}
-        visible={toastNotification !== null}
-        onPress={hideToastNotification}
-      />
     </View>
   );
 }
@@ -153,9 +132,10 @@ const ProfileWithUserLoader = withUserLoader(Profile);
 
 /** The profile tab, and the way to every screen of the account. */
 export default function ProfileScreen() {
+  // Not in the profile itself: a sign-in, also one on a screen above it, shows its loader instead and then a new profile.
   const [userSubscription, showUserSubscription] = useState<UserSubscription>(UserSubscription.standard);
+  const [toast, showToast] = useScreenToast();
 
-  // Not in the profile itself: a sign-in, which brings the details, shows its loader instead and then a new profile.
   useEffect(() => {
     const presenter = new ProfilePresenter(
       { showUserSubscription },
@@ -167,7 +147,12 @@ export default function ProfileScreen() {
     void presenter.onStart();
   }, []);
 
-  return <ProfileWithUserLoader userSubscription={userSubscription} />;
+  return (
+    <View style={styles.screen}>
+      <ProfileWithUserLoader userSubscription={userSubscription} showToast={showToast} />
+      {toast}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

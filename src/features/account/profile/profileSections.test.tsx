@@ -6,6 +6,7 @@ import { Resource } from '../../../core/resource';
 import { userStore } from '../../../core/stores/userStore';
 import { KestBackendUserSessionService } from '../../../core/user/account/kestBackendUserSessionService';
 import type { User } from '../../../core/user/user';
+import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { RootStack } from '../../../navigation/rootStack';
 import { linkOpener } from '../../../platform/linkOpener';
 import { anAccountOwner } from '../accountBuilders';
@@ -59,7 +60,10 @@ test.each([
   expect(isAvailable).toBe(expected);
 });
 
-test('a sign-in on the profile brings the account, which isn’t asked for again', async () => {
+test('a sign-in brings the account, which isn’t asked for again, and a save above the profile is still confirmed', async () => {
+  const openDetails = jest
+    .spyOn(ProfileAreaNavigationHelper, 'navigateToPersonalDetailsScreen')
+    .mockImplementation(() => undefined);
   const ask = jest.spyOn(KestBackendUserSessionService.prototype, 'getUserInformation').mockRejectedValue(0);
   await renderWithProviders(
     <NavigationContainer>
@@ -68,8 +72,13 @@ test('a sign-in on the profile brings the account, which isn’t asked for again
       </RootStack.Navigator>
     </NavigationContainer>,
   );
+  fireEvent.press(screen.getByText('Personal details'));
   await act(async () => userStore.setState({ user: new Resource<User>().load() }));
   await act(async () => userStore.setState({ user: new Resource(anAccountOwner()) }));
   expect(screen.getByText('Sign out')).toBeOnTheScreen();
   expect(ask).not.toHaveBeenCalled();
+
+  const [confirmSave] = openDetails.mock.calls[0];
+  await act(async () => confirmSave());
+  expect(screen.getByText('Your details have been saved')).toBeOnTheScreen();
 });

@@ -20,7 +20,9 @@ jest.mock('../../../platform/mailApp', () => ({
   openMailApp: () => Promise.reject(new Error('No mail app is installed')),
 }));
 
-const authorize = jest.fn(async (): Promise<never> => Promise.reject(new Error('The sign-in was cancelled')));
+const authorize = jest.fn(
+  async (): Promise<object> => Promise.reject(new Error('The sign-in was cancelled')),
+);
 const openRoutes = () => navigationService.getState()?.routes.map(({ name }) => name);
 const events = () =>
   telemetry
@@ -31,6 +33,10 @@ const events = () =>
 beforeAll(() => {
   const identity = Object.assign(Object.create(Auth0Service.prototype), { authorize });
   diContainer.register(ServiceKeys.Auth0Service, () => identity);
+  diContainer.register(ServiceKeys.OnSuccessfulLogin, () => async () => {
+    userStore.setState(({ user }) => ({ user: user.reset() }));
+    return true;
+  });
 });
 
 /** Waits for what the tap sets off. */
@@ -65,9 +71,12 @@ async function start() {
 
 describe('the sign-in incentive', () => {
   test.each([
-    ['SignIn', 'login', ['MainBottomTab']],
-    ['Register', 'signup', ['MainBottomTab', 'AuthenticationArea', 'AlmostDoneScreen']],
-  ])('%s opens the page for %s and moves on, whatever comes of it', async (button, hint, routes) => {
+    ['SignIn', 'login', 'cancelled', ['MainBottomTab']],
+    ['Register', 'signup', 'cancelled', ['MainBottomTab', 'AuthenticationArea', 'AlmostDoneScreen']],
+    ['Register', 'signup', 'no connection', ['MainBottomTab', 'AuthenticationArea']],
+    ['Register', 'signup', undefined, ['MainBottomTab']],
+  ])('%s opens the page for %s; after it ends with %j: %j', async (button, hint, failure, routes) => {
+    authorize.mockImplementationOnce(async () => (failure ? Promise.reject(new Error(failure)) : {}));
     await start();
     await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('Home'));
     await press(button);

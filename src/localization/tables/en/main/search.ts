@@ -61,7 +61,7 @@ export const search = {
   'mobile_app.search.cards.selvane': 'selvane',
   'mobile_app.search.cards.skilift_distance': '__distance__ from the ski lift',
   'mobile_app.search.cards.tax': '+ {0} due later',
-  'mobile_app.search.cards.taxes_modal.description': 'Resort fees and local taxes are mandatory charges set by the hotel or the local government. They’re included in the price shown, but you’ll pay them separately at the hotel when you arrive, in the hotel’s local currency. The amount shown is a guide based on today’s exchange rate, so the final amount may differ.',
+  'mobile_app.search.cards.taxes_modal.description': 'Resort fees and local taxes are mandatory charges set by the hotel or the local government. They aren’t included in the price shown: you’ll pay them separately at the hotel when you arrive, in the hotel’s local currency. The amount shown is a guide based on today’s exchange rate, so the final amount may differ.',
   'mobile_app.search.cards.taxes_modal.pay_property': '(pay at property)',
   'mobile_app.search.cards.taxes_modal.price_breakdown': 'Price breakdown',
   'mobile_app.search.cards.taxes_modal.taxes_fees': 'Taxes/fees',

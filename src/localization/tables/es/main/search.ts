@@ -72,7 +72,7 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.cards.selvane': 'selvana',
   'mobile_app.search.cards.skilift_distance': 'a __distance__ del telesilla',
   'mobile_app.search.cards.tax': '+ {0} a pagar más tarde',
-  'mobile_app.search.cards.taxes_modal.description': 'Las tasas del resort y los impuestos locales son cargos obligatorios que establece el hotel o la administración local. Están incluidos en el precio mostrado, pero los pagarás aparte en el hotel a tu llegada, en la moneda local del hotel. El importe mostrado es orientativo y se basa en el tipo de cambio de hoy, por lo que el importe final puede variar.',
+  'mobile_app.search.cards.taxes_modal.description': 'Las tasas del resort y los impuestos locales son cargos obligatorios que establece el hotel o la administración local. No están incluidos en el precio mostrado: los pagarás aparte en el hotel a tu llegada, en la moneda local del hotel. El importe mostrado es orientativo y se basa en el tipo de cambio de hoy, por lo que el importe final puede variar.',
   'mobile_app.search.cards.taxes_modal.pay_property': '(pago en el alojamiento)',
   'mobile_app.search.cards.taxes_modal.price_breakdown': 'Desglose del precio',
   'mobile_app.search.cards.taxes_modal.taxes_fees': 'Impuestos/tasas',

@@ -70,7 +70,7 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.cards.selvane': 'Tarif Selvane',
   'mobile_app.search.cards.skilift_distance': 'À __distance__ des remontées mécaniques',
   'mobile_app.search.cards.tax': '+\u00a0{0} à payer plus tard',
-  'mobile_app.search.cards.taxes_modal.description': 'Les frais de séjour et les taxes locales sont des frais obligatoires fixés par l’hôtel ou les autorités locales. Ils sont inclus dans le prix affiché, mais vous les paierez séparément à l’hôtel à votre arrivée, dans la devise locale de l’hôtel. Le montant affiché est indicatif et basé sur le taux de change du jour\u00a0: le montant final peut donc varier.',
+  'mobile_app.search.cards.taxes_modal.description': 'Les frais de séjour et les taxes locales sont des frais obligatoires fixés par l’hôtel ou les autorités locales. Ils ne sont pas inclus dans le prix affiché\u00a0: vous les paierez séparément à l’hôtel à votre arrivée, dans la devise locale de l’hôtel. Le montant affiché est indicatif et basé sur le taux de change du jour\u00a0: le montant final peut donc varier.',
   'mobile_app.search.cards.taxes_modal.pay_property': '(à payer sur place)',
   'mobile_app.search.cards.taxes_modal.price_breakdown': 'Détail du prix',
   'mobile_app.search.cards.taxes_modal.taxes_fees': 'Taxes/frais',

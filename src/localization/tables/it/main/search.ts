@@ -72,7 +72,7 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.cards.selvane': 'selvane',
   'mobile_app.search.cards.skilift_distance': '__distance__ dagli impianti di risalita',
   'mobile_app.search.cards.tax': '+ {0} da pagare dopo',
-  'mobile_app.search.cards.taxes_modal.description': 'I supplementi della struttura e le tasse locali sono costi obbligatori stabiliti dall’hotel o dalle autorità locali. Sono compresi nel prezzo mostrato, ma li pagherai separatamente in hotel al tuo arrivo, nella valuta locale dell’hotel. L’importo indicato è una stima basata sul tasso di cambio di oggi, quindi quello finale può variare.',
+  'mobile_app.search.cards.taxes_modal.description': 'I supplementi della struttura e le tasse locali sono costi obbligatori stabiliti dall’hotel o dalle autorità locali. Non sono compresi nel prezzo mostrato: li pagherai separatamente in hotel al tuo arrivo, nella valuta locale dell’hotel. L’importo indicato è una stima basata sul tasso di cambio di oggi, quindi quello finale può variare.',
   'mobile_app.search.cards.taxes_modal.pay_property': '(da pagare in struttura)',
   'mobile_app.search.cards.taxes_modal.price_breakdown': 'Dettaglio del prezzo',
   'mobile_app.search.cards.taxes_modal.taxes_fees': 'Tasse/costi',

@@ -72,7 +72,7 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.cards.selvane': 'Selvane',
   'mobile_app.search.cards.skilift_distance': '__distance__ do teleférico',
   'mobile_app.search.cards.tax': '+ {0} a pagar mais tarde',
-  'mobile_app.search.cards.taxes_modal.description': 'As taxas de resort e os impostos locais são encargos obrigatórios definidos pelo hotel ou pela administração local. Estão incluídos no preço apresentado, mas são pagos à parte no hotel, à chegada, na moeda local do hotel. O valor apresentado é indicativo e baseia-se na taxa de câmbio de hoje, pelo que o valor final pode variar.',
+  'mobile_app.search.cards.taxes_modal.description': 'As taxas de resort e os impostos locais são encargos obrigatórios definidos pelo hotel ou pela administração local. Não estão incluídos no preço apresentado: são pagos à parte no hotel, à chegada, na moeda local do hotel. O valor apresentado é indicativo e baseia-se na taxa de câmbio de hoje, pelo que o valor final pode variar.',
   'mobile_app.search.cards.taxes_modal.pay_property': '(pagar no alojamento)',
   'mobile_app.search.cards.taxes_modal.price_breakdown': 'Discriminação do preço',
   'mobile_app.search.cards.taxes_modal.taxes_fees': 'Impostos/taxas',

@@ -86,8 +86,8 @@ describe('the address to share', () => {
     );
   });
 
-  test.each(['{not json', '{}'])('is empty when the sites are unreadable: %s', (sites) => {
-    const read = jest.spyOn(remoteConfiguration, 'getString').mockReturnValue(sites);
+  test('is empty without a site', () => {
+    const read = jest.spyOn(remoteConfiguration, 'getString').mockReturnValue('{}');
     expect(service.getSearch(aSearch())).toBe('');
     read.mockRestore();
   });

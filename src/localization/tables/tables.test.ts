@@ -110,7 +110,10 @@ describe('no text is left in another language', () => {
   const names = /^(Bed & Breakfast|Cor Vanta|London Eye|Tour de France|Vela Mask®)$/;
 
   test.each([
-    ['de', ['First Class', 'Flash Sales', 'Hotels in {0}', 'Other product', 'Priority boarding']],
+    [
+      'de',
+      ['Booking ID', 'First Class', 'Flash Sales', 'Hotels in {0}', 'Other product', 'Priority boarding'],
+    ],
     ['fr', []],
     [
       'it',

@@ -11,7 +11,7 @@ export const DEBookings: Record<keyof typeof ENBookings, string> = {
   'app.my_bookings.status.cancelled': 'Storniert',
   'app.my_bookings.timeline_banner.check_status.title': 'Buchungsstatus',
   'app.my_bookings.timeline_banner.check_status.text': 'Status prüfen',
-  'app.my_bookings.timeline_banner.booking_id.text': 'Buchungs-ID',
+  'app.my_bookings.timeline_banner.booking_id.text': 'Booking ID',
   'app.my_bookings.timeline.title': 'Ihre Reise',
   'app.my_bookings.timeline.flight': 'Flug',
   'app.my_bookings.timeline.flights': 'Flüge',

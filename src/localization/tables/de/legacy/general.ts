@@ -32,7 +32,7 @@ export const DEGeneral: Record<keyof typeof ENGeneral, string> = {
   'app.general.myself': 'Ich selbst',
   'app.general.policy_privacy': 'Datenschutzerklärung',
   'app.general.included': 'Inklusive',
-  'app.general.not_included': 'Nicht inbegriffen',
+  'app.general.not_included': 'Nicht inklusive',
   'app.general.show_more': 'Mehr anzeigen',
   'app.general.show_less': 'Weniger anzeigen',
   'app.general.or': 'Oder',

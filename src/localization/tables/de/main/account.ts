@@ -17,7 +17,7 @@ export const account: Record<keyof typeof english, string> = {
   'mobile_app.account.privacy_and_data.log_out': 'Ausloggen',
   'mobile_app.account.privacy_and_data.notifications': 'Mitteilungen',
   'mobile_app.account.privacy_and_data.privacy_policy': 'Datenschutzerklärung',
-  'mobile_app.account.privacy_and_data.title': 'Datenschutz & Daten',
+  'mobile_app.account.privacy_and_data.title': 'Privatsphäre & Daten',
   'mobile_app.account.support.give_us_feedback': 'Feedback geben',
   'mobile_app.account.support.need_help': 'Brauchen Sie Hilfe?',
   'mobile_app.account.support.title': 'Hilfe',

@@ -32,7 +32,7 @@ export const bookingsAncillaries: Record<keyof typeof english, string> = {
   'mobile_app.bookings.ancillaries.london_eye.download.error.body': 'Bitte versuchen Sie es erneut. Klappt es immer noch nicht? Sie finden Ihre London-Eye-Tickets auch in Ihren E-Mails.',
   'mobile_app.bookings.ancillaries.london_eye.informative.content': 'Folgen Sie den Anweisungen auf Ihren Tickets unten und buchen Sie vor der Fahrt ein Zeitfenster.',
   'mobile_app.bookings.ancillaries.london_eye.informative.title': 'Denken Sie an Ihr Zeitfenster',
-  'mobile_app.bookings.ancillaries.london_eye.title': 'London Eye-Tickets',
+  'mobile_app.bookings.ancillaries.london_eye.title': 'London-Eye-Tickets',
   'mobile_app.bookings.ancillaries.parking.at': 'um',
   'mobile_app.bookings.ancillaries.parking.banner.map': 'Karte anzeigen',
   'mobile_app.bookings.ancillaries.parking.banner.text': 'Bitte **drucken Sie Ihre Bestätigungs-E-Mail aus**\u00a0– Sie müssen sie am Parkplatz vorzeigen. Sie enthält alle wichtigen Angaben.',

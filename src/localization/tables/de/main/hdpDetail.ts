@@ -52,7 +52,7 @@ export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.flash_sales.banner.description': 'Buchen Sie bis zum {0} für Reisen im Zeitraum {1} und sichern Sie sich einen exklusiven Tiefpreis!',
   'mobile_app.hdp.detail.flash_sales.banner.description.short': 'Buchen Sie bis zum {0} und sichern Sie sich einen exklusiven Tiefpreis!',
   'mobile_app.hdp.detail.flash_sales.banner.title': 'Flash Sales',
-  'mobile_app.hdp.detail.fully_booked.modal.description': 'Diese Unterkunft hat für Ihre Reisedaten keine freien Zimmer. Versuchen Sie es mit anderen Daten oder kehren Sie zu den Suchergebnissen zurück.',
+  'mobile_app.hdp.detail.fully_booked.modal.description': 'Diese Unterkunft hat für Ihre Reisedaten keine freien Zimmer. Versuchen Sie es mit anderen Terminen oder kehren Sie zu den Suchergebnissen zurück.',
   'mobile_app.hdp.detail.fully_booked.modal.title': 'Leider ausgebucht',
   'mobile_app.hdp.detail.fully_booked.soldout': 'Für Ihre Reisedaten ausgebucht',
   'mobile_app.hdp.detail.general_information.category.cancellation': 'Stornierungsbedingungen',

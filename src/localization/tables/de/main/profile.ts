@@ -15,7 +15,7 @@ export const profile: Record<keyof typeof english, string> = {
   'mobile_app.profile.privacy_and_data.notifications': 'Mitteilungen',
   'mobile_app.profile.privacy_and_data.privacy_policy': 'Datenschutzerklärung',
   'mobile_app.profile.privacy_and_data.privacy_settings': 'Datenschutzeinstellungen',
-  'mobile_app.profile.privacy_and_data.title': 'Datenschutz & Daten',
+  'mobile_app.profile.privacy_and_data.title': 'Privatsphäre & Daten',
   'mobile_app.profile.support.give_us_feedback': 'Feedback geben',
   'mobile_app.profile.support.need_help': 'Brauchen Sie Hilfe?',
   'mobile_app.profile.support.title': 'Hilfe',

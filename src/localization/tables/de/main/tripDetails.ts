@@ -50,7 +50,7 @@ export const tripDetails: Record<Exclude<keyof typeof english, Untranslated>, st
   'mobile_app.trip_details.webcheckin.see_credentials.cta': 'Zu {airline}',
   'mobile_app.trip_details.webcheckin.see_credentials.description': 'Um Ihre Buchung direkt bei der Fluggesellschaft zu finden und zu verwalten, kopieren Sie Ihre Buchungsdaten auf die **Website von {airline}**:',
   'mobile_app.trip_details.webcheckin.status.content.closed': 'Wie checke ich ein?',
-  'mobile_app.trip_details.webcheckin.status.content.not_open_yet': 'Sie können ab {time} Uhr am {date} einchecken.',
+  'mobile_app.trip_details.webcheckin.status.content.not_open_yet': 'Der Check-in ist ab dem {date} um {time} Uhr möglich.',
   'mobile_app.trip_details.webcheckin.status.description.closed': 'Bitte checken Sie am Flughafen am Schalter der Fluggesellschaft ein.',
   'mobile_app.trip_details.webcheckin.status.title.closed': 'Der Online-Check-in ist geschlossen',
   'mobile_app.trip_details.webcheckin.status.title.not_open_yet': 'Der Check-in ist noch nicht geöffnet',

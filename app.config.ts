@@ -153,6 +153,7 @@ const config: ExpoConfig = {
     // Keeps secrets out of Android's backup.
     ['expo-secure-store', { faceIDPermission: false }],
     './scripts/withOwnBackupRules.js',
+    './scripts/withLanguageChange.js',
     ...tracking,
     ...plainSandbox,
     ...(firebase?.plugins ?? []),

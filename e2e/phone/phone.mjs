@@ -3,7 +3,12 @@ import { readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 
 /** What a phone keeps between two starts of the app. `storage` is what the app has stored before. */
-export const createMemory = (storage) => ({ storage: { ...storage }, keyChain: new Map(), files: new Map() });
+export const createMemory = (storage) => ({
+  language: 'en-GB',
+  storage: { ...storage },
+  keyChain: new Map(),
+  files: new Map(),
+});
 
 /**
  * Runs the code of an exported app on a phone without a screen. `request` takes the place of the network,
@@ -39,7 +44,7 @@ export function startPhone({ system, bundle, memory, request, remoteValues, onEr
     ExpoFetchModule: createFetchModule(request),
     // There only in Expo's demo app.
     ExpoGo: null,
-    ExpoLocalization: { getLocales: () => [{ languageTag: 'en-GB' }] },
+    ExpoLocalization: { getLocales: () => [{ languageTag: memory.language }] },
     ExpoSecureStore: createKeyChain(memory.keyChain),
     ExpoSQLite: emptyDatabase,
     ExpoWebBrowser: {
@@ -142,6 +147,7 @@ export function startPhone({ system, bundle, memory, request, remoteValues, onEr
     expo: {
       modules,
       SharedRef: class {},
+      reloadAppAsync: async () => void usedFunctions.add('reloadAppAsync'),
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     },
     HermesInternal: { hasPromise: () => true },
@@ -286,8 +292,19 @@ function createFileSystem(files) {
     bytes = async () => files.get(this.uri);
     delete = () => void files.delete(this.uri);
   }
+  /** There as long as it holds something. */
+  class FileSystemDirectory extends FileSystemFile {
+    get exists() {
+      return this.listAsRecords().length > 0;
+    }
+    listAsRecords() {
+      const uris = [...files.keys()].filter((uri) => uri.startsWith(`${this.uri.replace(/\/$/, '')}/`));
+      return uris.map((uri) => ({ uri, isDirectory: false }));
+    }
+    delete = () => this.listAsRecords().forEach(({ uri }) => void files.delete(uri));
+  }
   const folders = { documentDirectory: 'file:///documents/', cacheDirectory: 'file:///cache/' };
-  return { ...folders, FileSystemFile, FileSystemDirectory: FileSystemFile };
+  return { ...folders, FileSystemFile, FileSystemDirectory };
 }
 
 /** Whatever moves arrives at once: a screen that closes is gone only then. What repeats itself never ends. */

@@ -6,7 +6,7 @@ import { startSandbox } from '../../sandbox/server.ts';
 import { people } from '../../sandbox/world/people.ts';
 import { fail, root, runExpo } from '../../scripts/lib/project.mjs';
 import { buildSettings } from './placeholderSettings.mjs';
-import { open, PATIENCE_MS } from './traveller.mjs';
+import { createUsedPhone, open, PATIENCE_MS } from './traveller.mjs';
 
 /** Until the app would show that the connection is lost. */
 const NOTE_DELAY_MS = 300;
@@ -49,7 +49,8 @@ for (const app of apps) {
 process.exit();
 
 async function searchFlight(app) {
-  const { phone, find, press, choosePlace } = await open(app);
+  const memory = createUsedPhone();
+  const { phone, find, press, choosePlace, waitUntil } = await open(app, { memory });
   await press('Find');
   await choosePlace('Origin', 'Rome', 'Rome (ROM) - ');
   await choosePlace('Destination', 'London', 'London (LON) - ');
@@ -61,6 +62,10 @@ async function searchFlight(app) {
   if (used.join() !== app.vendorsFunctions.join()) {
     fail(`${app.name} uses of the vendors’ SDKs: ${used.join(', ') || 'nothing'}`);
   }
+
+  memory.language = 'de-DE';
+  phone.emit('appStateDidChange', { app_state: 'active' });
+  await waitUntil(() => phone.usedFunctions.has('reloadAppAsync'), 'begin anew in the new language');
 }
 
 async function chooseHotelOnMap(app) {

@@ -9,6 +9,7 @@ import { showWebViewAlert } from '../showWebViewAlert';
 import { WrappedWebView, type WrappedWebViewHandle, type WrappedWebViewProps } from '../WrappedWebView';
 import type { WebViewScreenNavigation } from '../webViewScreenNavigation';
 import { leaveForTrips } from './leaveForTrips';
+import { addOpenPayment } from './openPayments';
 import { PageFailure, PaymentWatch } from './paymentWatch';
 
 /** Every order's own page lies below this path. */
@@ -45,6 +46,7 @@ export function PaymentWebView({
   const [watch] = useState(
     () => new PaymentWatch(localDeviceUtility.isAndroid(), (url) => hasPath(url, paymentPath)),
   );
+  useEffect(() => addOpenPayment(watch), [watch]);
   const state = useRef({ canGoBack: false, isFinished: false }).current;
   const [isUnclear, setIsUnclear] = useState(false);
 

@@ -1,0 +1,16 @@
+import { LocalizedStrings } from '../localization/localizedStrings';
+import { isPaymentUnderWay } from '../navigation/webView/payment/openPayments';
+import { appState } from '../platform/appState';
+import { getDeviceLocale } from '../platform/deviceLocale';
+import { restartApp } from '../platform/restartApp';
+
+/** Android lets travellers choose the app's language while it runs. Texts and dates have theirs from the start. */
+export function restartInNewLanguage(): void {
+  appState.subscribe((state) => {
+    const hasChanged = state === 'active' && getDeviceLocale() !== LocalizedStrings.getInterfaceLanguage();
+    if (hasChanged && !isPaymentUnderWay()) {
+      // The next time it comes to the front it tries again.
+      restartApp().catch(() => undefined);
+    }
+  });
+}

@@ -19,10 +19,13 @@ type TouchableProps = Omit<TouchableOpacityProps, 'children'> & {
 
 /** What can be pressed and dims meanwhile. State it with `aria-label`, `aria-checked`, `aria-expanded` ... */
 export function Touchable({ hitSlop, activeOpacity = PRESSED_OPACITY, children, ...props }: TouchableProps) {
+  // Browsers: a button without it leaves the keyboard's reach once a closing sheet has given the focus back to it.
+  const keyboardStop = { tabIndex: props.disabled || props.focusable === false ? -1 : 0 };
   const role = props.role ?? props.accessibilityRole ?? 'button';
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      {...keyboardStop}
       {...(role !== 'button' && role !== 'link' && spaceKey)}
       {...props}
       hitSlop={hitSlop}

@@ -41,6 +41,7 @@ export function CustomizableDynamicModal({
   return (
     <DynamicModal
       isVisible={isVisible}
+      hasButtons={Boolean(callToActions?.primary || callToActions?.secondary)}
       style={styles.sheet}
       modalHandleStyle={header?.background ? styles.handleOverPicture : styles.handle}
       onClose={onDismiss}

@@ -22,6 +22,8 @@ type DynamicModalProps = {
   onClose?: () => void;
   type?: DynamicModalType;
   isDraggable?: boolean;
+  /** With buttons among its content that close it. Otherwise the grab bar is one for screen readers. */
+  hasButtons?: boolean;
   style?: StyleProp<ViewStyle>;
   modalHandleStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -33,6 +35,7 @@ export function DynamicModal({
   onClose,
   type = DynamicModalType.Dynamic,
   isDraggable,
+  hasButtons = false,
   style,
   modalHandleStyle,
   children,
@@ -55,7 +58,11 @@ export function DynamicModal({
         ]}
         testID="DynamicModalModalScrollView"
       >
-        <ModalHandle style={modalHandleStyle} />
+        <ModalHandle
+          isHidden={!onClose}
+          style={modalHandleStyle}
+          onPress={hasButtons ? undefined : onClose}
+        />
         {children}
       </SheetScrollView>
     </Sheet>

@@ -19,8 +19,8 @@ const LARGEST_WIDTH = 640;
 type SheetProps = {
   isVisible: boolean;
   /**
-   * Called on a swipe down, a tap beside the sheet, Escape and the back button, and when a link leads to another screen.
-   * The owner hides the sheet.
+   * Called on a swipe down, a tap beside the sheet, Escape, the back button and VoiceOver's gesture for it, and when a
+   * link leads to another screen. The owner hides the sheet.
    */
   onClose?: () => void;
   /** Off for content that is turned up and down itself; it needs another way to close. */
@@ -74,6 +74,7 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
       <GestureHandlerRootView
         tabIndex={-1}
         aria-hidden={!isVisible}
+        onAccessibilityEscape={requestClose}
         style={[styles.screen, styles.focusless]}
       >
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>

@@ -43,6 +43,23 @@ describe('a sheet', () => {
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
+  test.each([
+    { onClose: jest.fn(), names: ['Close'] },
+    { onClose: undefined, names: [] },
+  ])('has a way out for who can neither swipe nor tap beside it: $names', async ({ onClose, names }) => {
+    const body = { title: 'Taxes and fees' };
+    await renderWithProviders(<TitleAndDescriptionModal isVisible body={body} onDismiss={onClose} />);
+    const buttons = screen.queryAllByRole('button');
+    expect(buttons.map((button) => button.props['aria-label'] ?? button.props.accessibilityLabel)).toEqual(
+      names,
+    );
+    for (const button of buttons) {
+      await fireEvent.press(button);
+    }
+    await fireEvent(screen.getByText('Taxes and fees'), 'accessibilityEscape');
+    expect(onClose?.mock.calls.length ?? 2).toBe(2);
+  });
+
   test('closes when another screen comes over its own', async () => {
     const onClose = jest.fn();
     let leave = doNothing;

@@ -49,7 +49,7 @@ export const FRBookings: Record<keyof typeof ENBookings, string> = {
   'app.my_bookings.details.hotel.room.children': '{0}\u00a0enfants',
   'app.my_bookings.details.flight.departing': 'Vol aller',
   'app.my_bookings.details.flight.returning': 'Vol retour',
-  'app.my_bookings.details.flight.from_to': 'De {0} à {1}',
+  'app.my_bookings.details.flight.from_to': '{0} – {1}',
   'app.my_bookings.details.flight.passengers': 'Passagers',
   'app.my_bookings.details.flight.add_luggage.title': 'Ajouter des bagages',
   'app.my_bookings.details.flight.add_luggage.promo': 'Achetez vos bagages dès maintenant pour éviter des frais supplémentaires à l’aéroport.',

@@ -45,7 +45,7 @@ export const FRCheckout: Record<keyof typeof ENCheckout, string> = {
   'app.checkout.buddy.save_traveller.description': 'Enregistrez les données du voyageur pour vos prochaines réservations',
   'app.checkout.buddy.save_traveller_with_documents.description': 'Cette personne sera ajoutée à la liste de vos compagnons de voyage. Les données de ses documents ne seront pas conservées.',
   'app.dp.booking_assistance.modal.title': 'Réserver par téléphone',
-  'app.dp.booking_assistance.modal.text': 'Nos experts du voyage vous aident à trouver et à réserver votre séjour.',
+  'app.dp.booking_assistance.modal.text': 'Nos experts vous aident à trouver et à réserver votre voyage.',
   'app.dp.booking_assistance.modal.cta.value': 'Appeler %@',
   'app.dp.booking_assistance.modal.error.title': 'Impossible de charger le numéro de téléphone',
   'app.dp.booking_assistance.modal.error.description': 'Vérifiez votre connexion et réessayez.',

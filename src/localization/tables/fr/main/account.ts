@@ -18,7 +18,7 @@ export const account: Record<keyof typeof english, string> = {
   'mobile_app.account.privacy_and_data.notifications': 'Notifications',
   'mobile_app.account.privacy_and_data.privacy_policy': 'Politique de confidentialité',
   'mobile_app.account.privacy_and_data.title': 'Confidentialité et données',
-  'mobile_app.account.support.give_us_feedback': 'Donner votre avis',
+  'mobile_app.account.support.give_us_feedback': 'Donner mon avis',
   'mobile_app.account.support.need_help': 'Besoin d’aide\u00a0?',
   'mobile_app.account.support.title': 'Assistance',
   'mobile_app.account.title': 'Compte',

@@ -10,7 +10,7 @@ export const home: Record<Exclude<keyof typeof english, Untranslated>, string> =
   'mobile_app.home.dp_upsell.flexible.title': 'Flexibilité totale',
   'mobile_app.home.dp_upsell.flight_hotel': 'Vol + Hôtel\u00a0?',
   'mobile_app.home.dp_upsell.payment_plans.description': 'Garantissez votre voyage dès aujourd’hui et étalez vos paiements.',
-  'mobile_app.home.dp_upsell.payment_plans.title': 'Réservez et payez plus tard',
+  'mobile_app.home.dp_upsell.payment_plans.title': 'Réservez maintenant, payez plus tard',
   'mobile_app.home.dp_upsell.special_prices.description': 'Économisez en réservant votre vol et votre hôtel ensemble.',
   'mobile_app.home.dp_upsell.special_prices.title': 'Prix spéciaux',
   'mobile_app.home.dp_upsell.title': 'Quels sont les avantages du',

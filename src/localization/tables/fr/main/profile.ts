@@ -16,7 +16,7 @@ export const profile: Record<keyof typeof english, string> = {
   'mobile_app.profile.privacy_and_data.privacy_policy': 'Politique de confidentialité',
   'mobile_app.profile.privacy_and_data.privacy_settings': 'Paramètres de confidentialité',
   'mobile_app.profile.privacy_and_data.title': 'Confidentialité et données',
-  'mobile_app.profile.support.give_us_feedback': 'Donner votre avis',
+  'mobile_app.profile.support.give_us_feedback': 'Donner mon avis',
   'mobile_app.profile.support.need_help': 'Besoin d’aide\u00a0?',
   'mobile_app.profile.support.title': 'Assistance',
   'mobile_app.profile.travel_widgets.booking.cta': 'Ajouter le widget Réservations',

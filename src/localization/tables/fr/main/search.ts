@@ -14,7 +14,7 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.adults': 'Adultes',
   'mobile_app.search.age_twelve_plus': '12+',
   'mobile_app.search.age_zero_to_eleven': '0-11',
-  'mobile_app.search.any_time': 'À tout moment',
+  'mobile_app.search.any_time': 'N’importe quand',
   'mobile_app.search.apply': 'Appliquer',
   'mobile_app.search.calendar': 'Dates exactes',
   'mobile_app.search.cancel': 'Annuler',

@@ -43,7 +43,7 @@ export const bookings: Record<Exclude<keyof typeof english, Untranslated>, strin
   'mobile_app.bookings.create_account.instructions.5': 'Torna nell’app e accedi per vedere il tuo viaggio.',
   'mobile_app.bookings.create_account.title': 'Crea un account per vedere il tuo viaggio',
   'mobile_app.bookings.cross_selling.find_a_hotel': 'Trova un hotel',
-  'mobile_app.bookings.cross_selling.find_hotels': 'Trova hotel a {0}',
+  'mobile_app.bookings.cross_selling.find_hotels': 'Trova hotel: {0}',
   'mobile_app.bookings.cross_selling.great_hotel_deals': 'Ottime offerte sugli hotel',
   'mobile_app.bookings.cross_selling.great_hotel_deals_description': 'Non hai ancora un posto dove stare? Trova l’hotel giusto per il tuo viaggio.',
   'mobile_app.bookings.cross_selling.hotel_title': 'Alloggio',

@@ -3,7 +3,7 @@ import type { favourites as english } from '../../en/main/favourites';
 export const favourites: Record<keyof typeof english, string> = {
   'mobile_app.favourites.list.title': 'Hotel preferiti',
   'mobile_app.favourites.list.title_with_city': 'Hotel a {0}',
-  'mobile_app.favourites.modal.delete.body': 'La tua lista di hotel preferiti a {0} verrà eliminata definitivamente.',
+  'mobile_app.favourites.modal.delete.body': 'La tua lista di hotel preferiti ({0}) verrà eliminata definitivamente.',
   'mobile_app.favourites.modal.delete.cancel': 'Annulla',
   'mobile_app.favourites.modal.delete.delete': 'Elimina lista',
   'mobile_app.favourites.modal.delete.title': 'Eliminare "{0}"?',

@@ -93,7 +93,7 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.child.age_9': '9 anni',
   'mobile_app.search.child.age_infant_twelve_to_twenty_three_months': 'Neonato, 12-23 mesi',
   'mobile_app.search.child.age_infant_zero_to_eleven_months': 'Neonato, 0-11 mesi',
-  'mobile_app.search.dates.in': 'a',
+  'mobile_app.search.dates.in': 'in',
   'mobile_app.search.dates.in_city': 'a',
   'mobile_app.search.detail.flight.agencyCommissionPerPerson': '{0} a persona di costi di agenzia incl.',
   'mobile_app.search.duration.11_14_nights': '11-14 notti',

@@ -47,7 +47,7 @@ export const tripDetails: Record<Exclude<keyof typeof english, Untranslated>, st
   'mobile_app.trip_details.webcheckin.instruction.content.vy': 'Copia e incolla questi dati nella **pagina di check-in di Vueling** per avere le carte d’imbarco:',
   'mobile_app.trip_details.webcheckin.instruction.content.w6': 'Per avere le carte d’imbarco, seleziona “Check-in e prenotazioni” sul **sito di Wizzair** e inserisci questi dati:',
   'mobile_app.trip_details.webcheckin.multi_pnr.description': 'Devi fare il check-in separatamente per ogni volo. Scegli da quale iniziare:',
-  'mobile_app.trip_details.webcheckin.see_credentials.cta': 'Vai a {airline}',
+  'mobile_app.trip_details.webcheckin.see_credentials.cta': 'Vai al sito di {airline}',
   'mobile_app.trip_details.webcheckin.see_credentials.description': 'Per trovare e gestire la prenotazione direttamente con la compagnia aerea, copia e incolla le credenziali di prenotazione sul **sito di {airline}**:',
   'mobile_app.trip_details.webcheckin.status.content.closed': 'Come faccio il check-in?',
   'mobile_app.trip_details.webcheckin.status.content.not_open_yet': 'Puoi fare il check-in dalle ore {time} del giorno {date}.',

@@ -68,7 +68,7 @@ export async function measureStart(browser: Browser, app: string, emptyApp: stri
   };
   print('Start of the app', [
     ['', 'app', 'empty app', 'ratio'],
-    compare('until the tabs show (goal: 1.25 or less)', 'time', milliseconds),
+    compare('until the tabs show (goal: 1.5 or less)', 'time', milliseconds),
     compare('code until then', 'code', megabytes),
     compare('the same, compressed', 'compressedCode', megabytes),
     compare('memory', 'memory', megabytes),

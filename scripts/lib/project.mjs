@@ -88,15 +88,11 @@ export function sandboxSettings(sandbox) {
   };
 }
 
-function exportForBrowser(output, env, project) {
+export function buildForBrowser(output, env = {}, project = root) {
   console.log('Building the app for the browser ...');
   if (runExpo(['export', '--platform', 'web', '--output-dir', output], env, project) !== 0) {
     fail('The app could not be built.');
   }
-}
-
-export function buildForBrowser(output, env = {}) {
-  exportForBrowser(output, env);
   deferCommonCode(join(output, 'index.html'));
   compileAhead(output);
 }
@@ -139,12 +135,10 @@ export function ensureWebBuild() {
   onceFor(join(webRoot, '.built'), hash, () => buildForBrowser(webRoot, env));
 }
 
-/** What the benchmark holds the app against. It stays as the bundler has it, so that the measure stays the same. */
+/** What the benchmark holds the app against, built like it. */
 export function ensureEmptyApp() {
   const hash = hashOf([EMPTY_APP, ...BUILD_SETTINGS]);
-  onceFor(join(emptyAppRoot, '.built'), hash, () =>
-    exportForBrowser(emptyAppRoot, {}, join(root, EMPTY_APP)),
-  );
+  onceFor(join(emptyAppRoot, '.built'), hash, () => buildForBrowser(emptyAppRoot, {}, join(root, EMPTY_APP)));
 }
 
 function findOnPath(names) {

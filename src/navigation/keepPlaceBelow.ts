@@ -1,4 +1,4 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { NavigationHelper } from './helpers/navigationHelper';
 
@@ -8,13 +8,23 @@ import { NavigationHelper } from './helpers/navigationHelper';
  */
 export const keepPlaceBelow: StackNavigationOptions = { detachPreviousScreen: false };
 
+const transition =
+  Platform.OS === 'ios' ? TransitionPresets.SlideFromRightIOS : TransitionPresets.FadeFromRightAndroid;
+
 /**
- * For those of them that also change what the list holds. Beside iOS a covered screen is usually drawn larger, and the
- * list would measure its new cards like that.
+ * For those of them that also change what the list holds, and for those that open over another one of them. Beside iOS
+ * a covered screen is usually drawn larger, and the list would measure its new cards like that; and it fades out, so
+ * that what lies below it would shine through.
  */
-export const keepPlaceAndSizeBelow: StackNavigationOptions = {
-  ...keepPlaceBelow,
-  animation: Platform.select({ ios: 'default', default: 'fade_from_right' }),
+export const keepPlaceAndSizeBelow: StackNavigationOptions = { ...keepPlaceBelow, ...transition };
+
+/** For a screen that a sheet leads to: it is there at once, and the sheet slides away from over it. */
+export const openBelowSheet: StackNavigationOptions = {
+  ...keepPlaceAndSizeBelow,
+  transitionSpec: {
+    open: { animation: 'timing', config: { duration: 0 } },
+    close: transition.transitionSpec.close,
+  },
 };
 
 /** For a screen that opens over the list of the route, and over others that need not stay. */

@@ -1,4 +1,4 @@
-import { keepPlaceAndSizeBelow } from '../../navigation/keepPlaceBelow';
+import { keepPlaceAndSizeBelow, openBelowSheet } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { FlightCartHeader } from './steps/header/FlightCartHeader';
@@ -33,6 +33,7 @@ export function CheckoutFunnelGroup(Stack: RootStackNavigator) {
         name="FlightContactInfo"
         component={ContactStep}
         initialParams={{ currentCheckoutStep: CheckoutStep.contactInfo }}
+        options={openBelowSheet}
         listeners={{ transitionEnd: preloadNextSteps }}
       />
       <Stack.Screen
@@ -44,6 +45,7 @@ export function CheckoutFunnelGroup(Stack: RootStackNavigator) {
         name="FlightCartFareScreen"
         component={FaresStep}
         initialParams={{ currentCheckoutStep: CheckoutStep.fares }}
+        options={({ route }) => (route.params.shouldCreateCart ? openBelowSheet : {})}
       />
       <Stack.Screen
         name="FlightCartWebView"

@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { keepPlaceAndSizeBelow } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 
@@ -13,7 +13,7 @@ export function CheckoutGroup(Stack: RootStackNavigator) {
         name="HotelCheckoutScreen"
         component={HotelCheckoutScreen}
         options={{
-          ...keepPlaceBelow,
+          ...keepPlaceAndSizeBelow,
           title: getLocalizedValueFor('app.flight_funnel.checkout.title'),
           // A swipe would leave the payment, not its last page.
           gestureEnabled: false,

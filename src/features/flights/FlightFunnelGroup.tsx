@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../localization/localize';
-import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
+import { openBelowSheet } from '../../navigation/keepPlaceBelow';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
@@ -23,7 +23,7 @@ export function FlightFunnelGroup(Stack: RootStackNavigator) {
         name={FlightRoute.FLIGHT_CHECKOUT_WEBVIEW_SCREEN_NAVIGATION_NAME}
         component={FlightCheckoutWebview}
         options={{
-          ...keepPlaceBelow,
+          ...openBelowSheet,
           ...getHeaderBackOption(HeaderBackType.cross),
           title: getLocalizedValueFor('app.flight_funnel.checkout.title'),
           // A swipe would leave the payment, not its last page.

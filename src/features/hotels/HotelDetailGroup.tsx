@@ -52,7 +52,7 @@ export function HotelDetailGroup(Stack: RootStackNavigator) {
         name={Routes.HotelDetailChooseRoom}
         component={ChooseRoom}
         options={{
-          ...keepPlaceBelow,
+          ...keepPlaceAndSizeBelow,
           ...getHeaderBackOption(HeaderBackType.arrow),
           ...getShadowHeaderOption(ShadowType.shadow10),
           title: getLocalizedValueFor('mobile_app.hdp.detail.choose_room'),

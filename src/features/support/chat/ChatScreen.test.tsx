@@ -57,6 +57,7 @@ beforeEach(async () => {
       <RootStack.Navigator screenOptions={{ animation: 'none' }}>
         <RootStack.Screen name="MainBottomTab">{() => <Text>home</Text>}</RootStack.Screen>
         <RootStack.Screen name="ChatScreen" component={ChatScreen} />
+        <RootStack.Screen name="FavouritesHotelsScreen">{() => <Text>favourites</Text>}</RootStack.Screen>
       </RootStack.Navigator>
     </NavigationContainer>,
   );
@@ -82,6 +83,29 @@ test('back asks first, and the page hears that the chat is over before it goes',
     expect(isOpen()).toBe(true);
     await act(async () => jest.advanceTimersByTime(100));
     expect(isOpen()).toBe(false);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
+test('a link elsewhere is followed once the page knows that the chat is over', async () => {
+  await load();
+  const openRoutes = () => navigationService.getState()?.routes.map(({ name }) => name);
+  jest.useFakeTimers();
+  try {
+    await act(async () => navigationService.popToTop());
+    expect(webView.controls.injectJavaScript).toHaveBeenCalledTimes(1);
+    expect(isOpen()).toBe(true);
+    await act(async () =>
+      navigationService.navigate('FavouritesHotelsScreen', { internalCityId: 1, cityName: 'Rome' }),
+    );
+    await act(async () => jest.advanceTimersByTime(150));
+    expect(openRoutes()).toEqual(['MainBottomTab', 'FavouritesHotelsScreen']);
+
+    await act(async () => navigationService.navigate('ChatScreen', { entryPoint: 'Need_Help' }));
+    await act(async () => navigationService.popToTop());
+    await act(async () => jest.advanceTimersByTime(150));
+    expect(openRoutes()).toEqual(['MainBottomTab']);
   } finally {
     jest.useRealTimers();
   }

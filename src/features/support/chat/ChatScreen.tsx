@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { languageAndCountryHelper } from '../../../core/config/languageAndCountryHelper';
@@ -21,11 +21,8 @@ import { navigateToBrowserFromChat, REDIRECT_TO_BROWSER, shouldRedirectToBrowser
 import ChatErrorScreen from './ChatErrorScreen';
 import { CloseChatModal } from './CloseChatModal';
 import { chatUrlBuilder } from './chatUrlBuilder';
-import { closeChatScript } from './closeChatScript';
 import { ErrorType, useChatPage } from './useChatPage';
-
-/** The page has to hear that it is over before it goes. */
-const LEAVING_TIME = 150;
+import { useLeaving } from './useLeaving';
 
 /** Without readable addresses people can chat all the same. */
 const readTermsUrl = atomicAction(function readChatTermsUrl(): string {
@@ -52,10 +49,9 @@ function openOutsideIfMarked({ url }: { url: string }): boolean {
   return !isMarked;
 }
 
-type Props = StackScreenProps<RootParamList, 'ChatScreen'>;
-
 /** A conversation with the customer care. */
-export default function ChatScreen({ navigation, route }: Props) {
+export default function ChatScreen(props: StackScreenProps<RootParamList, 'ChatScreen'>) {
+  const { navigation, route } = props;
   const { entryPoint, bookingIdsContacts } = route.params;
   const [termsUrl] = useState(readTermsUrl);
   const [address, setAddress] = useState(() => buildAddress(termsUrl, bookingIdsContacts));
@@ -64,7 +60,7 @@ export default function ChatScreen({ navigation, route }: Props) {
   const page = useChatPage(entryPoint, termsUrl);
   useStatusBar(BasicStatusBarStyle.dark);
 
-  const leave = useLeaving(navigation, webView, () => setIsAsking(true));
+  const leave = useLeaving(props, webView, () => setIsAsking(true));
   const close = () => {
     setIsAsking(false);
     leave();
@@ -123,49 +119,6 @@ export default function ChatScreen({ navigation, route }: Props) {
       <CloseChatModal isVisible={isAsking} onCloseCtaPress={close} onDismiss={() => setIsAsking(false)} />
     </SafeAreaView>
   );
-}
-
-/** Ends the conversation on every way out. The phone's and the browser's back button ask first. */
-function useLeaving(
-  navigation: Props['navigation'],
-  webView: { readonly current: WrappedWebViewHandle | null },
-  ask: () => void,
-): () => void {
-  const isLeaving = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const onBack = useEffectEvent(ask);
-
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        const { type } = event.data.action;
-        if (isLeaving.current || event.defaultPrevented) {
-          return;
-        }
-        if (type === 'GO_BACK' || type === 'POP') {
-          event.preventDefault();
-          onBack();
-        } else {
-          // A link leads elsewhere.
-          webView.current?.injectJavaScriptAtRuntime(closeChatScript);
-        }
-      }),
-    [navigation, webView],
-  );
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  return () => {
-    if (isLeaving.current) {
-      return;
-    }
-    isLeaving.current = true;
-    if (webView.current) {
-      webView.current.injectJavaScriptAtRuntime(closeChatScript);
-      timer.current = setTimeout(() => navigation.pop(), LEAVING_TIME);
-    } else {
-      navigation.pop();
-    }
-  };
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.gray0 } });

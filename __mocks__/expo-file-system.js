@@ -20,8 +20,28 @@ class File {
   }
 }
 
+/** There as long as it holds something. */
+class Directory {
+  constructor(...path) {
+    this.uri = path.map((part) => part.uri ?? part).join('/');
+  }
+  get exists() {
+    return this.list().length > 0;
+  }
+  list() {
+    const uris = [...entries.keys()].filter((uri) => uri.startsWith(`${this.uri}/`));
+    return uris.map((uri) => new File(uri));
+  }
+  delete() {
+    for (const file of this.list()) {
+      file.delete();
+    }
+  }
+}
+
 module.exports = {
+  Directory,
   File,
-  Paths: { document: { uri: 'file:///documents' }, cache: { uri: 'file:///cache' } },
+  Paths: { document: new Directory('file:///documents'), cache: new Directory('file:///cache') },
   entries,
 };

@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform, Share, type ShareContent } from 'react-native';
 import { modalQueue } from './modalQueue';
@@ -6,11 +6,21 @@ import type { Shared, ShareSheet } from './shareSheet';
 
 const DATA_ADDRESS = /^data:[^;,]*;base64,/;
 
-/** The sheet takes data only as a file, and shows the traveller its name. */
+const openFolder = () => new Directory(Paths.cache, 'shared');
+
+function removeFolder(): void {
+  const folder = openFolder();
+  if (folder.exists) {
+    folder.delete();
+  }
+}
+
+/** The sheet takes data only as a file, and shows the traveller its name. The app that gets it may read it later. */
 function writeData(address: string, title: string, mediaType = ''): string {
+  removeFolder();
   const name = title.replace(/[/\\:]/g, ' ');
-  const file = new File(Paths.cache, `${name}.${mediaType.split('/').at(-1)}`);
-  file.create({ overwrite: true });
+  const file = new File(openFolder(), `${name}.${mediaType.split('/').at(-1)}`);
+  file.create({ intermediates: true });
   file.write(address.replace(DATA_ADDRESS, ''), { encoding: 'base64' });
   return file.uri;
 }
@@ -39,5 +49,15 @@ export const shareSheet: ShareSheet = {
       Share.share(content, { subject: title, dialogTitle: title }),
     );
     return action !== Share.dismissedAction;
+  },
+
+  forgetDocuments() {
+    removeFolder();
+    // Earlier versions shared them from here, and a document that was open when the app ended is here, too.
+    for (const { uri } of Paths.cache.list()) {
+      if (/\.pdf$/i.test(uri)) {
+        new File(uri).delete();
+      }
+    }
   },
 };

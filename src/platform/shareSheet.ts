@@ -14,6 +14,8 @@ export type Shared = {
 export type ShareSheet = {
   /** False when the traveller closed the sheet without sharing. */
   open(shared: Shared): Promise<boolean>;
+  /** Removes the documents that were shared: a phone keeps them as files. */
+  forgetDocuments(): void;
 };
 
 async function readData(address: string, title: string): Promise<File> {
@@ -57,4 +59,6 @@ export const shareSheet: ShareSheet = {
     }
     return true;
   },
+
+  forgetDocuments: () => undefined,
 };

@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
+import { finishSignOut } from '../../core/user/session/finishSignOut';
 import { ConsentNavigationHelper } from '../../features/consent/consentNavigationHelper';
 import { appStore } from '../../features/home/appStore';
 import type { RootParamList } from '../../navigation/rootParamList';
@@ -32,6 +33,7 @@ export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, '
       close();
     }
     networkStore.setState({ isReadyToShowNetworkAlert: true });
+    void finishSignOut();
   };
 
   const goOn = () => {

@@ -39,6 +39,7 @@ import { userStore } from '../stores/userStore';
 import { UserNetworkingClientServiceProvider } from './account/userNetworkingClientServiceProvider';
 import { setupNetworkInterceptors } from './interceptors/setupNetworkInterceptors';
 import { PersonalDetails } from './personalDetails';
+import { finishSignOut } from './session/finishSignOut';
 import { followSignOut } from './session/followSignOut';
 import { getValidCredentials } from './session/getValidCredentials';
 import { signOut } from './session/signOut';
@@ -48,7 +49,7 @@ import { authenticate } from './signIn/authenticate';
 import { encryptedTravelBuddiesStorage } from './storage/encryptedTravelBuddiesStorage';
 import { encryptedUserStorage } from './storage/encryptedUserStorage';
 import { TravelBuddy } from './travelBuddy';
-import { networkingClientWithCache } from './userSession';
+import { apiCachedKeyGroupManager, networkingClientWithCache } from './userSession';
 
 const secrets: Map<string, string> = Reflect.get(SecureStore, 'entries');
 const aToken = (claims: object) => `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`;
@@ -350,6 +351,19 @@ describe('signing out', () => {
     await expect(caller).rejects.toThrow('expired');
     expect(userStore.getState().authToken.data).toBe('new-access-token');
     expect(identity.clearCredentials).not.toHaveBeenCalled();
+  });
+
+  test('is finished by the next start, unless the storage can’t be read', async () => {
+    const clean = jest.spyOn(apiCachedKeyGroupManager, 'clean');
+    await finishSignOut();
+    await encryptedAuthenticationTokenProvider.remove();
+    await finishSignOut();
+    await encryptedUserStorage.remove();
+    jest.spyOn(encryptedStorage, 'getItem').mockRejectedValueOnce(1).mockRejectedValueOnce(1);
+    await finishSignOut();
+    expect(clean).not.toHaveBeenCalled();
+    await finishSignOut();
+    expect(clean).toHaveBeenCalledTimes(1);
   });
 
   test('a session that stays stored is no success', async () => {

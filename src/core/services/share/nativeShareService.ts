@@ -7,7 +7,7 @@ const PDF = 'application/pdf';
 export class NativeShareService {
   constructor(
     private readonly errorMonitoring: Pick<ErrorMonitoring, 'recordError'>,
-    private readonly sheet = shareSheet,
+    private readonly sheet: Pick<typeof shareSheet, 'open'> = shareSheet,
   ) {}
 
   async shareFile(address: string, title: string, mediaType: string): Promise<boolean> {

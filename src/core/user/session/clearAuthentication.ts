@@ -1,3 +1,4 @@
+import { shareSheet } from '../../../platform/shareSheet';
 import { atomicAction } from '../../di/atomicAction';
 import { Resource } from '../../resource';
 import { emptyDeveloperLog } from '../../services/developerLog/emptyDeveloperLog';
@@ -9,6 +10,7 @@ export const _clearAuthentication = function clearAuthentication(
 ) {
   store.setState({ authToken: new Resource(), user: new Resource(), travelBuddies: [] });
   forgetTraveller();
+  shareSheet.forgetDocuments();
   void emptyDeveloperLog();
 };
 

@@ -1,11 +1,12 @@
-import type { ComponentRef, Ref } from 'react';
+import { Children, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { Text as NativeText, type TextProps } from 'react-native';
+import { Announcement } from './Announcement';
 
 export type TextHandle = ComponentRef<typeof NativeText>;
 
 /** Every text of the app. Its size is the design's and doesn't follow the system's text size. */
 export function Text({ 'aria-live': live, ...props }: TextProps & { ref?: Ref<TextHandle> }) {
-  return (
+  const text = (
     <NativeText
       allowFontScaling={false}
       // As Android does: no single word on the last line.
@@ -15,4 +16,18 @@ export function Text({ 'aria-live': live, ...props }: TextProps & { ref?: Ref<Te
       {...props}
     />
   );
+  if (live === undefined || live === 'off') {
+    return text;
+  }
+  return (
+    <>
+      {text}
+      <Announcement text={props['aria-label'] ?? getWords(props.children)} />
+    </>
+  );
 }
+
+const getWords = (children: ReactNode) =>
+  Children.toArray(children)
+    .filter((child) => typeof child === 'string' || typeof child === 'number')
+    .join('');

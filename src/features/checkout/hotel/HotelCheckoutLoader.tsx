@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { Announcement } from '../../../ui/components/Announcement';
 import { Illustration } from '../../../ui/components/illustrations/Illustration';
 import type { IllustrationName } from '../../../ui/components/illustrations/illustrations';
 import { Spinner } from '../../../ui/components/Spinner';
@@ -24,6 +25,7 @@ type Props = { image: IllustrationName; title: string; description: string };
 function ImageTitleDescriptionLoader({ image, title, description }: Props) {
   return (
     <View style={styles.layer} aria-live="polite">
+      <Announcement text={`${title} ${description}`} />
       <Illustration name={image} height={PICTURE_HEIGHT} />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.description}>{description}</Text>

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { Announcement } from '../../../ui/components/Announcement';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
 import { BottomBar } from '../../../ui/components/layout/BottomBar';
 import type { AppliedFilters } from '../hotelFilters';
@@ -12,20 +13,17 @@ type FiltersActionProps = { isLoading: boolean; totalNumberOfResults: number; on
 
 /** The bar below the filters: "Show 57 results". */
 function FiltersAction({ isLoading, totalNumberOfResults, onPress }: FiltersActionProps) {
+  const title = getNumberOfHotelResultsLabel(
+    totalNumberOfResults,
+    'mobile_app.hdp.filters.show_result',
+    'mobile_app.hdp.filters.show_results',
+  );
   return (
     <BottomBar style={styles.bar}>
       {/* Every choice above changes the number, which is told while the choice keeps the focus. */}
       <View aria-live="polite">
-        <CallToActionWithShadow
-          title={getNumberOfHotelResultsLabel(
-            totalNumberOfResults,
-            'mobile_app.hdp.filters.show_result',
-            'mobile_app.hdp.filters.show_results',
-          )}
-          loading={isLoading}
-          testID="ApplyFilters"
-          onPress={onPress}
-        />
+        <CallToActionWithShadow title={title} loading={isLoading} testID="ApplyFilters" onPress={onPress} />
+        <Announcement text={title} isNew={false} />
       </View>
     </BottomBar>
   );

@@ -17,7 +17,7 @@ export function ValidationMessage({ searchMaskError, searchMaskErrorTypeToBeDisp
     return null;
   }
   return (
-    <Text role="alert" style={styles.message} testID="validation-message">
+    <Text role="alert" aria-live="assertive" style={styles.message} testID="validation-message">
       {getLocalizedValueFor(searchMaskError.bodyKey)}
     </Text>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { Announcement } from '../../../ui/components/Announcement';
 import { ListDivider } from '../../../ui/components/lists/ListDivider';
 import { Text } from '../../../ui/components/Text';
 import { Touchable } from '../../../ui/components/Touchable';
@@ -9,12 +10,14 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 /** Says that places could not be looked up: nothing found would be something else. */
 export function LookupFailure({ onRetry }: { onRetry: () => void }) {
+  const message = getLocalizedValueFor('mobile_app.search.error.no_results');
   const retry = getLocalizedValueFor('mobile_app.general.error.retry.cta');
   return (
     <>
       <ListDivider />
       <View role="alert" style={styles.row}>
-        <Text style={styles.message}>{getLocalizedValueFor('mobile_app.search.error.no_results')}</Text>
+        <Text style={styles.message}>{message}</Text>
+        <Announcement text={message} />
         <Touchable aria-label={retry} style={styles.retry} onPress={onRetry}>
           <Text style={styles.retryText}>{retry}</Text>
         </Touchable>

@@ -4,12 +4,13 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
+import { Announcement } from '../Announcement';
 import { CallToActionInformativeWithShadow } from '../buttons/CallToActionInformativeWithShadow';
 import type { IconName } from '../icons/icons';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { Alert } from './Alert';
-import { AlertHeaderSize, type AlertType, colorSchemeMap, headerTypeMap } from './alertType';
+import { AlertHeaderSize, AlertType, colorSchemeMap, headerTypeMap } from './alertType';
 
 export type AlertBoxProps = {
   type: AlertType;
@@ -102,6 +103,7 @@ export function AlertBox({
           {body ? <Text style={bodyStyle}>{body}</Text> : null}
           {children}
           {callToAction}
+          {type === AlertType.error && <Announcement text={[title, body].filter(Boolean).join(' ')} />}
         </View>
       }
       testID={testID}

@@ -5,6 +5,7 @@ import { type Toast, ToastNotificationType } from '../../../core/services/events
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
+import { Announcement } from '../Announcement';
 import { Icon } from '../icons/Icon';
 import { MarkdownText } from '../markdown/MarkdownText';
 import { Spinner } from '../Spinner';
@@ -51,6 +52,7 @@ export function ToastNotification({
         style={styles.toast}
         onPress={onToastPress}
       >
+        <Announcement text={[message, linkText].filter(Boolean).join(' ')} />
         <LeftElement type={type} customLeftIcon={customLeftIcon} />
         <MarkdownText style={styles.message} markdownStyles={markdownStyles}>
           {message}

@@ -25,6 +25,10 @@ type Props = TabProps & {
   isRemovable?: boolean;
 };
 
+const formatDate = (date: UnixSeconds) => unixDateFormatter.formatToDowDayMonthInWords(date);
+
+export const describeDate = (title: string, date: UnixSeconds) => `${title}, ${formatDate(date)}`;
+
 export function CalendarDateTabSelector({
   date,
   isDepartureDate,
@@ -32,11 +36,12 @@ export function CalendarDateTabSelector({
   isRemovable = false,
   ...tab
 }: Props) {
-  const text = unixDateFormatter.formatToDowDayMonthInWords(date);
   return (
     <View style={[styles.half, isDepartureDate && styles.towardsMiddle, isRemovable && styles.removable]}>
-      <Tab {...tab} label={`${title}, ${text}`}>
-        <FittingText style={[styles.text, tab.isSelected && styles.selectedText]}>{text}</FittingText>
+      <Tab {...tab} label={describeDate(title, date)}>
+        <FittingText style={[styles.text, tab.isSelected && styles.selectedText]}>
+          {formatDate(date)}
+        </FittingText>
       </Tab>
     </View>
   );

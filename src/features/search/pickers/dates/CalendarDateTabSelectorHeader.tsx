@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Announcement } from '../../../../ui/components/Announcement';
 import { ShadowView } from '../../../../ui/components/ShadowView';
 import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
@@ -11,6 +12,7 @@ import { SearchProductType } from '../../model/searchVocabulary';
 import { useCalendarContext } from '../calendar/CalendarContext';
 import {
   CalendarDateTabSelector,
+  describeDate,
   PlaceholderCalendarDateTabSelector,
   RemoveDateButton,
 } from './CalendarDateTabSelector';
@@ -45,6 +47,10 @@ export function CalendarDateTabSelectorHeader({
   };
   const returnTab = { isSelected: !isDepartureSelected, testID: 'Return', onPress: () => press(false) };
   const isReturnRemovable = Boolean(returnDate) && productType === SearchProductType.flight;
+  const words = [
+    describeDate(departureTitle, departureDate),
+    returnDate ? describeDate(returnTitle, returnDate) : '',
+  ];
   return (
     <ShadowView type={ShadowType.shadow10} viewStyle={styles.header}>
       <View role="tablist" aria-live="polite" style={styles.row}>
@@ -68,6 +74,7 @@ export function CalendarDateTabSelectorHeader({
         ) : (
           <PlaceholderCalendarDateTabSelector {...returnTab} />
         )}
+        <Announcement text={words.filter(Boolean).join(', ')} isNew={false} />
       </View>
       {isReturnRemovable && <RemoveDateButton title={returnTitle} onPress={onRemoveReturnDate} />}
     </ShadowView>

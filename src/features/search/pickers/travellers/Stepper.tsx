@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Announcement } from '../../../../ui/components/Announcement';
 import { Icon } from '../../../../ui/components/icons/Icon';
 import { Text } from '../../../../ui/components/Text';
 import { Touchable } from '../../../../ui/components/Touchable';
@@ -19,6 +20,7 @@ type Props = {
 };
 
 export function Stepper({ label, value, minimumValue, maximumValue, stepValue, onPress, testID }: Props) {
+  const words = `${label}: ${value}`;
   return (
     <View style={styles.row}>
       <StepButton
@@ -28,9 +30,12 @@ export function Stepper({ label, value, minimumValue, maximumValue, stepValue, o
         testID={`DecreaseButton${testID}`}
         onPress={() => onPress(-stepValue)}
       />
-      <Text numberOfLines={1} aria-label={`${label}: ${value}`} aria-live="polite" style={styles.value}>
-        {value}
-      </Text>
+      <View aria-live="polite">
+        <Text numberOfLines={1} aria-label={words} style={styles.value}>
+          {value}
+        </Text>
+        <Announcement text={words} isNew={false} />
+      </View>
       <StepButton
         icon="plus"
         label={`${label} +${stepValue}`}

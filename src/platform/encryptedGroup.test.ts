@@ -1,5 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
+import { appState } from './appState';
 import { EncryptedGroup } from './encryptedGroup';
+import { encryptedStorage } from './encryptedStorage';
 
 const write = jest.spyOn(SecureStore, 'setItemAsync');
 const texts = Array.from({ length: 200 }, (_, index) => `${index}: ${'a long text '.repeat(20)}`);
@@ -28,6 +30,29 @@ test('texts that come together are written once, and read by the next start', as
   await expect(restarted.getItem('199')).resolves.toBe(texts[199]);
   await restarted.clear();
   await expect(new EncryptedGroup('trips').getItem('199')).resolves.toBeNull();
+});
+
+test('nothing waits when the app leaves the screen', async () => {
+  const subscribe = jest.spyOn(appState, 'subscribe');
+  const group = new EncryptedGroup('trips');
+  const writing = group.setItem('a', 'text');
+  await settle();
+  subscribe.mock.calls[0][0]('background');
+  await writing;
+  await expect(new EncryptedGroup('trips').getItem('a')).resolves.toBe('text');
+  await group.clear();
+});
+
+test('a place that can’t be read gives way to what comes', async () => {
+  await encryptedStorage.setItem('trips', 'damaged');
+  const group = new EncryptedGroup('trips');
+  await expect(group.getItem('a')).rejects.toThrow();
+  const writes = [group.setItem('a', '1'), group.setItem('b', '2')];
+  await pass(3000);
+  await Promise.all(writes);
+  const restarted = new EncryptedGroup('trips');
+  await expect(Promise.all(['a', 'b'].map((name) => restarted.getItem(name)))).resolves.toEqual(['1', '2']);
+  await group.clear();
 });
 
 test('a cleaning also takes what is still to be written', async () => {

@@ -1,3 +1,4 @@
+import { appState } from './appState';
 import { clock } from './clock';
 import { encryptedStorage } from './encryptedStorage';
 
@@ -8,6 +9,18 @@ type Texts = Map<string, Kept>;
 /** Texts that come together are written together. While more keep coming, each wait is twice as long as the last. */
 const SHORTEST_WAIT_MS = 250;
 const LONGEST_WAIT_MS = 8_000;
+
+/** An app that leaves the screen may never come back, so nothing waits any longer. */
+const waitOnScreen = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const timer = setTimeout(end, milliseconds);
+    const unsubscribe = appState.subscribe((state) => state === 'background' && end());
+  });
 
 /** Encrypted texts that belong together: they lie in one place, which is read once, and leave together. */
 export class EncryptedGroup {
@@ -29,7 +42,7 @@ export class EncryptedGroup {
       texts = await this.open();
     } catch {
       // What can't be read gives way.
-      texts = await this.begin();
+      texts = await (this.texts ?? this.begin());
     }
     texts.set(name, [text, expiration]);
     this.writing ??= this.write();
@@ -73,15 +86,14 @@ export class EncryptedGroup {
   private async write(): Promise<void> {
     const isBusy = clock.now() - this.lastWrite < LONGEST_WAIT_MS;
     this.wait = isBusy ? Math.min(2 * this.wait, LONGEST_WAIT_MS) : SHORTEST_WAIT_MS;
-    await new Promise((resolve) => setTimeout(resolve, this.wait));
+    await waitOnScreen(this.wait);
     this.writing = undefined;
     this.lastWrite = clock.now();
     const texts = await this.open();
     const now = clock.now() / 1000;
     const lasting = [...texts].filter(([, [, expiration]]) => expiration === null || expiration > now);
-    // After a cleaning there is no place any more.
-    if (lasting.length > 0) {
-      await encryptedStorage.setItem(this.name, JSON.stringify(lasting));
-    }
+    await (lasting.length > 0
+      ? encryptedStorage.setItem(this.name, JSON.stringify(lasting))
+      : encryptedStorage.removeItem(this.name));
   }
 }

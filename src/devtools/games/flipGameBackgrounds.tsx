@@ -2,19 +2,8 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg from 'react-native-svg';
 import { Landscape } from '../../ui/components/illustrations/Landscape';
-import type { LandscapeName } from '../../ui/components/illustrations/landscapes';
+import { landscapeNames } from '../../ui/components/illustrations/landscapeNames';
 import { flipGameScenes } from './FlipGameScenes';
-
-const landscapes: readonly LandscapeName[] = [
-  'beach',
-  'exotic',
-  'ski',
-  'city',
-  'spa',
-  'anywhere',
-  'room',
-  'secretHotel',
-];
 
 /** Pictures that fill the whole screen of the game. */
 export const FlipGameBackgrounds: { backgrounds: readonly ReactElement[] } = {
@@ -31,6 +20,6 @@ export const FlipGameBackgrounds: { backgrounds: readonly ReactElement[] } = {
         <Scene />
       </Svg>
     )),
-    ...landscapes.map((name) => <Landscape key={name} name={name} style={StyleSheet.absoluteFill} />),
+    ...landscapeNames.map((name) => <Landscape key={name} name={name} style={StyleSheet.absoluteFill} />),
   ],
 };

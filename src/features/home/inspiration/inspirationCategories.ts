@@ -5,7 +5,7 @@ import {
 } from '../../../core/config/firebaseRemoteConfiguration';
 import { isRecord } from '../../../core/isRecord';
 import type { TranslationKey } from '../../../localization/translationKey';
-import type { LandscapeName } from '../../../ui/components/illustrations/landscapes';
+import type { LandscapeName } from '../../../ui/components/illustrations/landscapeNames';
 
 /** The themes of the home, as remote configuration names them. */
 export const InspirationalHomeSpecialDestination = {

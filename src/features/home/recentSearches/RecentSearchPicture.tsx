@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Landscape } from '../../../ui/components/illustrations/Landscape';
-import { type LandscapeName, landscapes } from '../../../ui/components/illustrations/landscapes';
+import { type LandscapeName, landscapeNames } from '../../../ui/components/illustrations/landscapeNames';
 import {
   FastImageWithPlaceholder,
   FastImageWithPlaceholderType,
@@ -9,7 +9,8 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 const THEME = 'theme:';
 
-const isLandscape = (name: string): name is LandscapeName => name in landscapes;
+const isLandscape = (name: string): name is LandscapeName =>
+  landscapeNames.some((landscape) => landscape === name);
 
 /** A photo of the place, or the app's own picture of a theme. */
 export function RecentSearchPicture({ image, testID }: { image?: string; testID: string }) {

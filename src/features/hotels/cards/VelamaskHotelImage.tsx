@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Landscape } from '../../../ui/components/illustrations/Landscape';
 import { Color } from '../../../ui/tokens/color';
 
@@ -6,7 +6,7 @@ import { Color } from '../../../ui/tokens/color';
 export const VelamaskHotelImageSize = { Regular: 'Regular', Big: 'Big' } as const;
 export type VelamaskHotelImageSize = (typeof VelamaskHotelImageSize)[keyof typeof VelamaskHotelImageSize];
 
-type VelamaskHotelImageProps = { imageSize: VelamaskHotelImageSize; style?: StyleProp<ViewStyle> };
+type VelamaskHotelImageProps = { imageSize: VelamaskHotelImageSize; style?: StyleProp<ImageStyle> };
 
 /** Stands for the photos of a secret hotel, which would give it away. */
 export function VelamaskHotelImage({ style }: VelamaskHotelImageProps) {

@@ -1,8 +1,9 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
-import { LANDSCAPE_FIELD, type LandscapeName, landscapes } from './landscapes';
+import type { LandscapeName } from './landscapeNames';
+import { LANDSCAPE_FIELD, landscapes } from './landscapes';
 
-type LandscapeProps = { name: LandscapeName; style?: StyleProp<ViewStyle>; testID?: string };
+export type LandscapeProps = { name: LandscapeName; style?: StyleProp<ImageStyle>; testID?: string };
 
 /** A drawn view that covers its box like a photograph. */
 export function Landscape({ name, style, testID }: LandscapeProps) {

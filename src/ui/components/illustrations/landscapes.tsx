@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { LandscapeName } from './landscapeNames';
 import { Anywhere } from './landscapes/Anywhere';
 import { Beach } from './landscapes/Beach';
 import { City } from './landscapes/City';
@@ -11,19 +12,13 @@ import { Spa } from './landscapes/Spa';
 /** Landscapes fill their box and may lose a part at its edges: what matters stands in the middle. */
 export const LANDSCAPE_FIELD = { width: 300, height: 200 };
 
-const drawings = {
+export const landscapes: Record<LandscapeName, () => ReactElement> = {
   anywhere: Anywhere,
   beach: Beach,
   exotic: Exotic,
   ski: Ski,
   city: City,
   spa: Spa,
-  /** Stands in for the missing picture of a room. */
   room: Room,
-  /** Stands in for the pictures of a hotel whose name is told after booking. */
   secretHotel: SecretHotel,
 };
-
-export type LandscapeName = keyof typeof drawings;
-
-export const landscapes: Record<LandscapeName, () => ReactElement> = drawings;

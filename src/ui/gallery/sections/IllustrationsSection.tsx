@@ -4,7 +4,7 @@ import { type AnimationName, animations } from '../../components/illustrations/a
 import { Illustration } from '../../components/illustrations/Illustration';
 import { type IllustrationName, illustrations } from '../../components/illustrations/illustrations';
 import { Landscape } from '../../components/illustrations/Landscape';
-import { type LandscapeName, landscapes } from '../../components/illustrations/landscapes';
+import { landscapeNames } from '../../components/illustrations/landscapeNames';
 import { Text } from '../../components/Text';
 import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
@@ -12,7 +12,6 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { GallerySection } from '../GallerySection';
 
 const animationNames = Object.keys(animations) as AnimationName[];
-const landscapeNames = Object.keys(landscapes) as LandscapeName[];
 const names = Object.keys(illustrations) as IllustrationName[];
 
 export function IllustrationsSection() {

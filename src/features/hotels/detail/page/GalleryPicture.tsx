@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Landscape } from '../../../../ui/components/illustrations/Landscape';
-import type { LandscapeName } from '../../../../ui/components/illustrations/landscapes';
+import type { LandscapeName } from '../../../../ui/components/illustrations/landscapeNames';
 import {
   FastImageWithPlaceholder,
   FastImageWithPlaceholderType,

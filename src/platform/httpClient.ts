@@ -17,6 +17,8 @@ declare module 'axios' {
     endsSession?: boolean;
     /** Goes to a host that isn't ours: a refusal there says nothing about the traveller's session. */
     isForeign?: boolean;
+    /** Whether the traveller, or nobody, who was signed in when the request began still is. */
+    isSameSession?: () => boolean;
   }
 }
 

@@ -153,6 +153,11 @@ describe('signing in', () => {
     });
   });
 
+  test('opens one page for two taps', async () => {
+    await expect(Promise.all([authenticate('Home'), authenticate('Home')])).resolves.toEqual([true, true]);
+    expect(identity.authorize).toHaveBeenCalledTimes(1);
+  });
+
   test('doesn’t name who refuses to be measured', async () => {
     const { consentDetails } = consentStore.getState();
     const others = Object.values(ConsentType).filter((type) => type !== ConsentType.Measurement);
@@ -266,6 +271,17 @@ describe('an expired session', () => {
     });
     await expect(saveAccount()).rejects.toMatchObject({ status: 1000 });
     expect(identity.clearCredentials).not.toHaveBeenCalled();
+  });
+
+  test('sends nothing of the last traveller to the account of the next', async () => {
+    await signIn();
+    answer.mockClear();
+    answer.mockImplementationOnce(() => {
+      void signOut();
+      return { status: 401 };
+    });
+    await expect(saveAccount()).rejects.toMatchObject({ status: 401 });
+    expect(answer).toHaveBeenCalledTimes(1);
   });
 
   test.each([

@@ -79,6 +79,10 @@ export const refreshTokenResponseErrorInterceptor: Interceptor<unknown, HttpResp
 
   async handle(failure) {
     const configuration = configurationOf(failure) ?? {};
+    if (configuration.isSameSession?.() === false) {
+      // Sent once more, it would take what was meant for the last traveller's account to the next one's.
+      throw failure;
+    }
     if (configuration.retry) {
       return configuration.endsSession ? endSession(configuration) : Promise.reject(failure);
     }

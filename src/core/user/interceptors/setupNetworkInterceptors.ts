@@ -1,5 +1,6 @@
 import { httpClient } from '../../../platform/httpClient';
 import { atomicAction } from '../../di/atomicAction';
+import { sessions } from '../session/sessions';
 import {
   onRequestConfigInterceptors,
   onRequestErrorInterceptors,
@@ -16,6 +17,7 @@ export const _setupNetworkInterceptors = function setupNetworkInterceptors(
 ) {
   httpClient.interceptors.request.use(
     async (configuration) => {
+      configuration.isSameSession ??= sessions.join();
       await requestConfigRunner(configuration);
       return configuration;
     },

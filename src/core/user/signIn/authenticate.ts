@@ -73,8 +73,7 @@ const reportAndTell: typeof handleActionError = (...failure) => {
   showErrorToast();
 };
 
-/** The one way to sign in or up, for every screen. */
-export const authenticate = withDependencies(
+const authenticateOnce = withDependencies(
   atomicAction(_authenticate, undefined, onlyScreen, reportAndTell),
   ServiceKeys.LocalDeviceUtility,
   ServiceKeys.Auth0Service,
@@ -82,3 +81,13 @@ export const authenticate = withDependencies(
   ServiceKeys.OnSuccessfulLogin,
   ServiceKeys.UserStore,
 );
+
+let underWay: ReturnType<typeof authenticateOnce> | undefined;
+
+/** The one way to sign in or up, for every screen. A second tap joins the first: the provider's page opens once. */
+export const authenticate: typeof authenticateOnce = (...screen) => {
+  underWay ??= authenticateOnce(...screen).finally(() => {
+    underWay = undefined;
+  });
+  return underWay;
+};

@@ -27,7 +27,7 @@ const luggageTypes: Readonly<Partial<Record<string, BookingFlightLuggageType>>> 
 };
 
 /** The 2 of "2 x 23kg", but no weight: "23 kg" is one bag. */
-const PIECES = /^\d+(?![\d.,]|\s*(?:kgs?|k|kilos?|lbs?|pounds?)\b)/i;
+const PIECES = /^\d+(?![\d.,]|\s*(?:kgs?|k|kilo\w*|lbs?|pounds?)\b)/i;
 
 /** The passengers of an order with the luggage, priority and ticket that they have on one flight. */
 export class BookingFlightPassengersAdapter {

@@ -50,17 +50,21 @@ export function BaggageIndicator({
 }: BaggageIndicatorProps) {
   const { icon, included, notIncluded } = looks[type];
   const id = `FlightLegSegment${testID}Baggage${type}`;
+  const picture = (
+    <View testID={`${id}Icon`}>
+      <Icon name={icon} size={ICON_SIZE} color={enabled ? Color.gray800 : Color.gray200} />
+      {!enabled && <View style={styles.strike} />}
+    </View>
+  );
+  if (!withText) {
+    return picture;
+  }
   return (
     <View style={styles.row}>
-      <View testID={`${id}Icon`}>
-        <Icon name={icon} size={ICON_SIZE} color={enabled ? Color.gray800 : Color.gray200} />
-        {!enabled && <View style={styles.strike} />}
-      </View>
-      {withText && (
-        <Text style={[styles.text, !enabled && styles.missing]} testID={`${id}Label`}>
-          {getLocalizedValueFor(enabled ? included : notIncluded)}
-        </Text>
-      )}
+      {picture}
+      <Text style={[styles.text, !enabled && styles.missing]} testID={`${id}Label`}>
+        {getLocalizedValueFor(enabled ? included : notIncluded)}
+      </Text>
     </View>
   );
 }

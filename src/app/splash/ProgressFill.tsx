@@ -8,16 +8,24 @@ const MOVE_MS = 500;
 export function ProgressFill({ progress }: { progress: number }) {
   const [filled] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const easing = Easing.inOut(Easing.ease);
     Animated.timing(filled, {
       toValue: progress,
       duration: MOVE_MS,
-      easing,
+      easing: ease,
       useNativeDriver: true,
     }).start();
   }, [filled, progress]);
   const translateX = filled.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
   return <Animated.View style={[styles.fill, { transform: [{ translateX }] }]} />;
+}
+
+const curve = new Map<number, number>();
+
+/** The usual curve. Every move asks for the same points of it, and the thread that works them out is busy. */
+function ease(time: number): number {
+  const point = curve.get(time) ?? Easing.inOut(Easing.ease)(time);
+  curve.set(time, point);
+  return point;
 }
 
 const styles = StyleSheet.create({

@@ -153,6 +153,7 @@ test('an offer that has ended while the app was left is replaced on the return',
   search.mockResolvedValue({ filters, productsData: { ...productsData, items } });
   await show();
   await waitFor(() => expect(flashSalesStore.getState().items.data?.products).toHaveLength(1));
+  await act(() => updateFlashSales({ appliedFilters: { freeCancellation: true } }));
   search.mockClear();
   await comeBack();
   expect(search).not.toHaveBeenCalled();
@@ -161,6 +162,7 @@ test('an offer that has ended while the app was left is replaced on the return',
   jest.spyOn(unixDateGenerator, 'now').mockReturnValue(tomorrow);
   await comeBack();
   expect(search).toHaveBeenCalledTimes(1);
+  expect(search.mock.lastCall?.[1].appliedFilters).toMatchObject({ freeCancellation: true });
   // The same offer found once more isn't asked for over and over.
   await comeBack();
   expect(search).toHaveBeenCalledTimes(1);

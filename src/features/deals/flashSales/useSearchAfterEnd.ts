@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { unixDateGenerator } from '../../../core/services/dates/dateServices';
 import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
 import type { HotelCardModel } from '../../hotels/cards/hotelCard';
-import { searchFlashSales } from './flashSalesSearch';
+import { updateFlashSales } from './flashSalesSearch';
 
-/** Who comes back to the list, or to the app, finds no offer that has ended meanwhile. */
+/** Who comes back to the list, or to the app, finds no offer that has ended meanwhile. Sort and filters stay. */
 export function useSearchAfterEnd(cards: readonly HotelCardModel[]): void {
   const isFocused = useIsFocused();
   const firstEnd = useMemo(() => {
@@ -16,7 +16,7 @@ export function useSearchAfterEnd(cards: readonly HotelCardModel[]): void {
 
   const renew = useEffectEvent(() => {
     if (isFocused && unixDateGenerator.now() >= firstEnd) {
-      void searchFlashSales();
+      void updateFlashSales({});
     }
   });
   useEffect(() => {

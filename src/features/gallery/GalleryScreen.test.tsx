@@ -1,4 +1,4 @@
-import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { NavigationContainer, type NavigationContainerRef, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
@@ -52,6 +52,14 @@ test('shows the tapped picture in full and closes it again', async () => {
   expect(viewer()).toHaveProp('aria-label', '5/5');
   await fireEvent.press(screen.getByLabelText('Close'));
   expect(viewer()).toBeNull();
+});
+
+test('closes the picture when a link leads to another screen', async () => {
+  const navigation = await openGallery();
+  await fireEvent.press(screen.getByLabelText('2/5'));
+  await screen.findByTestId('FullScreenImagePages');
+  await act(async () => navigation.current?.dispatch(StackActions.push('Home')));
+  expect(screen.queryByTestId('FullScreenImagePages', { includeHiddenElements: true })).toBeNull();
 });
 
 test('tells analytics when it opens and when it is left', async () => {

@@ -64,6 +64,9 @@ export default function GalleryScreen({
     setIsViewerWanted(true);
   };
   const closeViewer = () => setIsViewerWanted(false);
+  // It would lie over the screen that a link leads to.
+  useEffect(() => navigation.addListener('blur', () => setIsViewerWanted(false)), [navigation]);
+
   return (
     <>
       <FlatList

@@ -110,9 +110,9 @@ const compare = (name, figure, goal, write = String) => {
 print('A phone’s work until the tabs show', [
   ['', 'app', 'empty app', 'ratio', ''],
   compare('function calls', 'calls', 'goal: 2.05 or less'),
-  compare('modules', 'modules', '1.7 or less'),
-  compare('views', 'views', '2.6 or less'),
-  compare('code, as text', 'code', '12.5 MB or less', megabytes),
+  compare('modules', 'modules', ''),
+  compare('views', 'views', ''),
+  compare('code, as text', 'code', '', megabytes),
   ['looks into the key store', String(app.keyStore), '', '', '7 or less'],
   ['function calls in the next three seconds', String(app.later), '', '', '280000 or less'],
   ['function calls, signed in with 200 trips', String(signedIn.calls), '', '', '100000 or less'],

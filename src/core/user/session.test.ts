@@ -154,7 +154,8 @@ describe('signing in', () => {
   });
 
   test('opens one page for two taps', async () => {
-    await expect(Promise.all([authenticate('Home'), authenticate('Home')])).resolves.toEqual([true, true]);
+    const taps = [authenticate('Home'), authenticate('Home')];
+    await expect(Promise.all(taps)).resolves.toEqual([true, undefined]);
     expect(identity.authorize).toHaveBeenCalledTimes(1);
   });
 

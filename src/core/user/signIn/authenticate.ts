@@ -82,12 +82,17 @@ const authenticateOnce = withDependencies(
   ServiceKeys.UserStore,
 );
 
-let underWay: ReturnType<typeof authenticateOnce> | undefined;
+let isUnderWay = false;
 
-/** The one way to sign in or up, for every screen. A second tap joins the first: the provider's page opens once. */
-export const authenticate: typeof authenticateOnce = (...screen) => {
-  underWay ??= authenticateOnce(...screen).finally(() => {
-    underWay = undefined;
-  });
-  return underWay;
+/** The one way to sign in or up, for every screen. A second tap does nothing: the provider's page opens once. */
+export const authenticate: typeof authenticateOnce = async (...screen) => {
+  if (isUnderWay) {
+    return undefined;
+  }
+  isUnderWay = true;
+  try {
+    return await authenticateOnce(...screen);
+  } finally {
+    isUnderWay = false;
+  }
 };

@@ -81,7 +81,7 @@ test('a family books flights with a saved companion and opens the second boardin
   await button(page, 'Done').click();
 
   await app.tab('My trips').click();
-  await button(page, /^Rome - London .* CONFIRMED 4$/).click();
+  await button(page, /^Rome - London .* CONFIRMED 4 travellers$/).click();
   await expectNoBarriers(page);
   // By the day, the flight back has its boarding passes, too.
   await button(page, 'Boarding pass(es)').first().click();

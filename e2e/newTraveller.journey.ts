@@ -74,7 +74,7 @@ test('a new traveller keeps a hotel, signs in, books it for other days, finds th
   await button(page, 'Done').click();
 
   await app.tab('My trips').click();
-  await button(page, /^Rome .* CONFIRMED 2$/).click();
+  await button(page, /^Rome .* CONFIRMED 2 travellers$/).click();
   await expectNoBarriers(page);
   const downloading = page.waitForEvent('download');
   await button(page, 'Add to calendar').click();

@@ -13,7 +13,7 @@ export const home: Record<Exclude<keyof typeof english, Untranslated>, string> =
   'mobile_app.home.dp_upsell.payment_plans.title': 'Réservez maintenant, payez plus tard',
   'mobile_app.home.dp_upsell.special_prices.description': 'Économisez en réservant votre vol et votre hôtel ensemble.',
   'mobile_app.home.dp_upsell.special_prices.title': 'Prix spéciaux',
-  'mobile_app.home.dp_upsell.title': 'Quels sont les avantages du',
+  'mobile_app.home.dp_upsell.title': 'Pourquoi réserver un',
   'mobile_app.home.dp_upsell.title_dp': 'Vol + Hôtel\u00a0?',
   'mobile_app.home.inspiration.description': 'Des formules Vol + Hôtel pour vos prochaines vacances',
   'mobile_app.home.inspiration.from': 'Départ\u00a0:',

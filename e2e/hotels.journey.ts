@@ -21,7 +21,11 @@ test('hotels are narrowed down, sorted, and one is chosen on the map', async ({ 
   await expect(show).toBeHidden();
 
   await page.getByRole('button', { name: 'Sort' }).click();
+  // By chance the first two may have this order before, and scrolling would begin too soon.
+  const sorted = page.waitForResponse(/sort=price_asc/);
   await page.getByRole('radio', { name: 'Price (lowest first)' }).click();
+  await sorted;
+  await expect(page.getByRole('button', { name: 'Sort' })).toBeEnabled();
   await expect(async () => {
     const cards = await Promise.all(
       [0, 1].map((index) => hotelCard(page, index).textContent({ timeout: 1000 })),

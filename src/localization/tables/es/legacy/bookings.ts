@@ -32,7 +32,7 @@ export const ESBookings: Record<keyof typeof ENBookings, string> = {
   'app.my_bookings.details.hotel.description': 'Información general',
   'app.my_bookings.details.hotel.check.in': 'Entrada',
   'app.my_bookings.details.hotel.check.out': 'Salida',
-  'app.my_bookings.details.hotel.check.from': 'desde {0}',
+  'app.my_bookings.details.hotel.check.from': 'desde las {0}',
   'app.my_bookings.details.hotel.check.to': 'hasta {0}',
   'app.my_bookings.details.hotel.address': 'Dirección',
   'app.my_bookings.details.hotel.contact': 'Teléfono',
@@ -67,6 +67,6 @@ export const ESBookings: Record<keyof typeof ENBookings, string> = {
   'app.my_bookings.details.flight.passenger.checked_bag.zero': 'Sin equipaje facturado',
   'app.my_bookings.details.flight.check_in.actions.submit_info.title': 'Tarjeta(s) de embarque',
   'app.my_bookings.details.flight.check_in.actions.submit_info.description': 'Introduce los datos de los pasajeros para que podamos hacer el check-in.',
-  'app.my_bookings.details.flight.check_in.actions.submit_info.cta': 'Introducir datos de los pasajeros',
+  'app.my_bookings.details.flight.check_in.actions.submit_info.cta': 'Introducir datos',
   'app.my_bookings.details.flight.check_in.actions.boarding_pass.cta': 'Tarjeta(s) de embarque',
 };

@@ -17,7 +17,7 @@ export const ESGeneral: Record<keyof typeof ENGeneral, string> = {
   'app.general.city': 'Ciudad',
   'app.general.street_name': 'Calle',
   'app.general.phone_number': 'Número de teléfono',
-  'app.general.street_number': 'Número de la calle',
+  'app.general.street_number': 'Número',
   'app.general.post_code': 'Código postal',
   'app.general.nationality': 'Nacionalidad',
   'app.general.france': 'Francia',

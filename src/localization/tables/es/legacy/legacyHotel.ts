@@ -43,7 +43,7 @@ export const ESLegacyHotel: Record<Exclude<keyof typeof ENLegacyHotel, Untransla
   'flights_app.travellers.edit.page': 'Editar viajero',
   'flights_app.travellers.add.add': 'Añadir viajero',
   'flights_app.travellers.add.add_contact_details': 'Añadir datos de contacto',
-  'flights_app.travellers.add.deleted': 'Viajero eliminado',
+  'flights_app.travellers.add.deleted': 'Datos del viajero eliminados',
   'flights_app.travellers.add.deleted_undo': 'Deshacer',
   'flights_app.travellers.add.saved': 'Viajero guardado',
   'flights_app.travellers.add.skip': 'Omitir',

@@ -1,7 +1,7 @@
 import type { account as english } from '../../en/main/account';
 
 export const account: Record<keyof typeof english, string> = {
-  'mobile_app.account.email_and_password': 'Correo electrónico y contraseña',
+  'mobile_app.account.email_and_password': 'Correo y contraseña',
   'mobile_app.account.language.body': 'Toca "Continuar" para ir a los ajustes del dispositivo. Después, toca "Idioma" y elige el que quieras.\n\nEl país y la moneda cambiarán junto con el idioma.',
   'mobile_app.account.language.cancel': 'Cancelar',
   'mobile_app.account.language.change': 'Cambiar',

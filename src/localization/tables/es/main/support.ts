@@ -4,7 +4,7 @@ export const support: Record<keyof typeof english, string> = {
   'mobile_app.support.booking_section': 'Ayuda con tus reservas',
   'mobile_app.support.cannot_find_booking.content.1': 'Solo verás los viajes reservados con una dirección de correo electrónico vinculada a tu cuenta.',
   'mobile_app.support.cannot_find_booking.content.2': '¿Usaste otra dirección? Añádela a tu cuenta y tu viaje aparecerá en Mis viajes.',
-  'mobile_app.support.cannot_find_booking.manage_cta': 'Gestionar direcciones de correo electrónico',
+  'mobile_app.support.cannot_find_booking.manage_cta': 'Gestionar correos',
   'mobile_app.support.chat_banner.text': 'Cuando hayas reservado un viaje, aquí podrás obtener ayuda.',
   'mobile_app.support.faq': 'Preguntas frecuentes',
   'mobile_app.support.faq.car': 'Alquiler de coches',

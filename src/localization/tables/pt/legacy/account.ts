@@ -1,7 +1,7 @@
 import type { ENAccount } from '../../en/legacy/account';
 
 export const PTAccount: Record<keyof typeof ENAccount, string> = {
-  'flights_app.account.signin_register.cta': 'Inicie sessão ou registe-se',
+  'flights_app.account.signin_register.cta': 'Iniciar sessão ou registar-se',
   'flights_app.account.title': 'Conta',
   'flights_app.mypage.not_account_yet': 'Ainda não tem conta?',
   'flights_app.mypage.login.continue_with_email': 'Continuar com email',
@@ -116,12 +116,12 @@ export const PTAccount: Record<keyof typeof ENAccount, string> = {
   'app.account.buddy.add_buddy.done.cta': 'Concluído',
   'app.account.buddy.display_buddy.title': 'Companheiro de viagem',
   'app.account.buddy.personal_details.title': 'Dados pessoais',
-  'app.account.buddy.saved.toast.success': 'O seu companheiro foi adicionado',
-  'app.account.buddy.updated.toast.success': 'Os dados do companheiro foram atualizados',
-  'app.account.buddy.delete.cta': 'Remover companheiro',
-  'app.account.buddy.delete.alert.title': 'Remover companheiro',
-  'app.account.buddy.delete.alert.body': 'Confirme que quer remover este companheiro',
-  'app.account.buddy.delete.toast.success': 'O seu companheiro foi removido',
+  'app.account.buddy.saved.toast.success': 'O companheiro de viagem foi adicionado',
+  'app.account.buddy.updated.toast.success': 'Os dados do companheiro de viagem foram atualizados',
+  'app.account.buddy.delete.cta': 'Remover companheiro de viagem',
+  'app.account.buddy.delete.alert.title': 'Remover companheiro de viagem',
+  'app.account.buddy.delete.alert.body': 'Confirme que quer remover este companheiro de viagem',
+  'app.account.buddy.delete.toast.success': 'O companheiro de viagem foi removido',
   'mobile_app.profile.travel_buddies.delete.title': 'Eliminar companheiro de viagem?',
   'mobile_app.profile.travel_buddies.delete.description': 'Os dados serão removidos da sua conta. Terá de os introduzir novamente em reservas futuras.',
   'flights_app.menu.need_help.faq_title': 'Perguntas frequentes',

@@ -33,7 +33,7 @@ export const PTCheckout: Record<keyof typeof ENCheckout, string> = {
   'app.flight.checkout.travellers.documents.disclaimer.documents': 'passaporte ou cartão de identidade',
   'app.flight.checkout.fares.title': 'Tarifas',
   'app.flight.checkout.fares.list.title': 'Seleção de tarifa',
-  'app.flight.checkout.fares.recommendation': 'Recomendado',
+  'app.flight.checkout.fares.recommendation': 'Recomendada',
   'app.flight.checkout.fares.option.classic.name': 'Clássica',
   'app.flight.checkout.fares.toast.info': 'Selecione uma tarifa para continuar',
   'app.flight.checkout.fares.price.increase': 'O preço subiu %@.',

@@ -37,7 +37,7 @@ export const PTFlightFunnel: Record<keyof typeof ENFlightFunnel, string> = {
   'app.flight.results.filters.flight_duration.title': 'Duração do voo',
   'app.flight.results.filters.airlines.select_all': 'Mostrar todas',
   'app.flight.results.filters.airlines.unselect_all': 'Ocultar todas',
-  'app.flight.results.filters.airports.same_airport.description': 'Partir e regressar ao mesmo aeroporto',
+  'app.flight.results.filters.airports.same_airport.description': 'Partida e regresso no mesmo aeroporto',
   'app.flight.results.filters.airports.departure_airport.title': 'Aeroporto de partida',
   'app.flight.results.filters.airports.arrival_airport.title': 'Aeroporto de chegada',
   'app.flight.results.detail.departing_flight': 'Voo de ida',

@@ -38,7 +38,7 @@ export const PTGeneral: Record<keyof typeof ENGeneral, string> = {
   'app.general.or': 'Ou',
   'app.general.menu.need_help.booking_inquiry.chat': 'Chat',
   'app.general.menu.need_help.booking_inquiry.chat.error': 'Um asteroide pode ter atingido o nosso satélite. Tente novamente.',
-  'app.general.menu.need_help.booking_inquiry.chat.retry': 'Tentar de novo',
+  'app.general.menu.need_help.booking_inquiry.chat.retry': 'Tentar novamente',
   'app.general.menu.need_help.booking_inquiry.chat.go_back': 'Voltar',
   'app.general.offline.alert.title': 'Sem ligação à internet',
   'app.general.offline.alert.body': 'Verifique a sua ligação e tente novamente. Pode continuar a ver as suas reservas offline.',

@@ -3,7 +3,7 @@ import type { favourites as english } from '../../en/main/favourites';
 export const favourites: Record<keyof typeof english, string> = {
   'mobile_app.favourites.list.title': 'Hotéis favoritos',
   'mobile_app.favourites.list.title_with_city': 'Hotéis em {0}',
-  'mobile_app.favourites.modal.delete.body': 'A sua lista de hotéis favoritos em {0} será eliminada definitivamente.',
+  'mobile_app.favourites.modal.delete.body': 'A sua lista de hotéis favoritos ({0}) será eliminada definitivamente.',
   'mobile_app.favourites.modal.delete.cancel': 'Cancelar',
   'mobile_app.favourites.modal.delete.delete': 'Eliminar lista',
   'mobile_app.favourites.modal.delete.title': 'Eliminar "{0}"?',

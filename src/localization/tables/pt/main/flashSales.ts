@@ -1,7 +1,7 @@
 import type { flashSales as english } from '../../en/main/flashSales';
 
 export const flashSales: Record<keyof typeof english, string> = {
-  'mobile_app.flash_sales.header.subtitle': 'Ofertas boas demais para perder',
+  'mobile_app.flash_sales.header.subtitle': 'Ofertas demasiado boas para perder',
   'mobile_app.flash_sales.header.title': 'Ofertas Flash',
   'mobile_app.flash_sales.info.dates.subtitle': 'Viaje quando lhe der mais jeito',
   'mobile_app.flash_sales.info.dates.title': 'As datas à sua escolha',

@@ -4,7 +4,7 @@ export const flight: Record<keyof typeof english, string> = {
   'mobile_app.flight.detail.purchase_baggage.body': 'Pode ver as opções de bagagem antes de pagar.',
   'mobile_app.flight.detail.purchase_baggage.title': 'Precisa de mais bagagem?',
   'mobile_app.flight.loading.message.1': 'Reserve um voo... reserve um voo...',
-  'mobile_app.flight.loading.message.2': 'Levamo-lo a qualquer lado, da Austrália a Zanzibar',
+  'mobile_app.flight.loading.message.2': 'Voe para qualquer lado, da Austrália a Zanzibar',
   'mobile_app.flight.loading.message.3': 'A aventura começa aqui',
   'mobile_app.flight.loading.message.4': 'Comece a fazer a mala',
   'mobile_app.flight.loading.message.5': 'Pronto para descolar?',

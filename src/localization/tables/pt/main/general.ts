@@ -35,7 +35,7 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.duration.hours': '{0}h',
   'mobile_app.general.duration.minutes': '{0}m',
   'mobile_app.general.error.retry.body': 'Um asteroide pode ter atingido o nosso satélite. Tente novamente.',
-  'mobile_app.general.error.retry.cta': 'Tentar de novo',
+  'mobile_app.general.error.retry.cta': 'Tentar novamente',
   'mobile_app.general.error.retry.title': 'Erro de ligação intergaláctica',
   'mobile_app.general.find': 'Procurar',
   'mobile_app.general.find.action': 'Procurar',
@@ -74,6 +74,6 @@ export const general: Record<Exclude<keyof typeof english, Untranslated> | 'mobi
   'mobile_app.general.tab.explore': 'Explorar',
   'mobile_app.general.tab.favourites': 'Favoritos',
   'mobile_app.general.tab.signin': 'Iniciar sessão',
-  'mobile_app.general.tab.trips': 'As minhas viagens',
+  'mobile_app.general.tab.trips': 'Viagens',
   'mobile_app.general.traveller': 'viajante',
 };

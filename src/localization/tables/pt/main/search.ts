@@ -183,7 +183,7 @@ export const search: Record<Exclude<keyof typeof english, Untranslated>, string>
   'mobile_app.search.flight_class.error.message': 'Não é possível indicar a classe do voo numa pesquisa com datas flexíveis.',
   'mobile_app.search.flight_class.error.title': 'Quer datas flexíveis?',
   'mobile_app.search.hotel.alternative_dates': 'No entanto, estas ainda estão disponíveis:',
-  'mobile_app.search.hotel.highlight': 'Procurou',
+  'mobile_app.search.hotel.highlight': 'O hotel que procurou',
   'mobile_app.search.hotel.nights': '{0} noites',
   'mobile_app.search.hotel.price.from': 'desde',
   'mobile_app.search.hotel.soldout': 'Lamentamos. Esgotado para essas datas.',

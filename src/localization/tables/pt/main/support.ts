@@ -3,7 +3,7 @@ import type { support as english } from '../../en/main/support';
 export const support: Record<keyof typeof english, string> = {
   'mobile_app.support.booking_section': 'Ajuda com as suas reservas',
   'mobile_app.support.cannot_find_booking.content.1': 'Só verá as viagens reservadas com um endereço de email associado à sua conta.',
-  'mobile_app.support.cannot_find_booking.content.2': 'Usou outro endereço? Adicione-o à sua conta e a viagem aparecerá em As minhas viagens.',
+  'mobile_app.support.cannot_find_booking.content.2': 'Usou outro endereço? Adicione-o à sua conta e a viagem aparecerá em Viagens.',
   'mobile_app.support.cannot_find_booking.manage_cta': 'Gerir endereços de email',
   'mobile_app.support.chat_banner.text': 'Depois de reservar uma viagem, pode obter ajuda aqui.',
   'mobile_app.support.faq': 'Perguntas frequentes',

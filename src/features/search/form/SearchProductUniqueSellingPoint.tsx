@@ -10,15 +10,21 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
 const IMAGE_HEIGHT = 120;
 
+/** What the tables hold for a product that nobody has written about. */
+const UNWRITTEN = /^(<\[EMPTY\]>|\.)$/;
+
 type Props = { image: IllustrationName; title: TranslationKey; subtitle: TranslationKey };
 
 /** What speaks for a product. */
 export function SearchProductUniqueSellingPoint({ image, title, subtitle }: Props) {
+  const [titleText, subtitleText] = [title, subtitle]
+    .map((key) => getLocalizedValueFor(key))
+    .map((text) => (UNWRITTEN.test(text) ? '' : text));
   return (
     <View style={styles.sellingPoint}>
       <Illustration name={image} height={IMAGE_HEIGHT} />
-      <Text style={styles.title}>{getLocalizedValueFor(title)}</Text>
-      <Text style={styles.subtitle}>{getLocalizedValueFor(subtitle)}</Text>
+      {titleText ? <Text style={styles.title}>{titleText}</Text> : null}
+      {subtitleText ? <Text style={styles.subtitle}>{subtitleText}</Text> : null}
     </View>
   );
 }

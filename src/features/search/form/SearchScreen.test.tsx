@@ -17,6 +17,7 @@ import { setSearchMask } from '../actions/searchPreferencesActions';
 import { nativeSearchProductsFactory } from '../model/nativeSearchProductsFactory';
 import { aPlace } from '../model/searchBuilders';
 import { DatesSelectionType, LengthOfStay, type NativeSearchProduct } from '../model/searchVocabulary';
+import { SearchProductBodyForTourOperator } from './SearchProductSellingPointBodies';
 import SearchScreen from './SearchScreen';
 
 const navigate = jest.fn();
@@ -138,4 +139,9 @@ test('after days in the background the form shows the dates that it would search
   expect(screen.getByLabelText('Check-in, Fri, 14 May')).toBeOnTheScreen();
   expect(screen.getByLabelText('Check-out, Sat, 15 May')).toBeOnTheScreen();
   today.mockRestore();
+});
+
+test('a product of web pages that nobody has written about shows its picture and the button alone', async () => {
+  await renderWithProviders(<SearchProductBodyForTourOperator onTap={jest.fn()} />);
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['Find']);
 });

@@ -33,7 +33,7 @@ test('a page of the system lies over an open sheet, and the next sheet waits for
   expect(openNext).toHaveBeenCalled();
 });
 
-test('it waits for a sheet that closes, which would take it along', async () => {
+test('a page waits for a sheet that closes, which would take it along', async () => {
   const queue = new ModalQueue();
   const sheet = queue.enter(() => {});
   const page = showPage(queue);
@@ -43,4 +43,17 @@ test('it waits for a sheet that closes, which would take it along', async () => 
   queue.leave(sheet);
   await jest.advanceTimersByTimeAsync(5000);
   expect(page.isShown).toBe(true);
+
+  page.close();
+  await jest.advanceTimersByTimeAsync(5000);
+});
+
+test('a sheet below a page of the system has to stay until the page is gone', async () => {
+  const innerSheets = new ModalQueue();
+  const page = showPage(new ModalQueue());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(innerSheets.isBusy()).toBe(true);
+  page.close();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(innerSheets.isBusy()).toBe(false);
 });

@@ -9,10 +9,14 @@ const SLIDE_OUT_TIME = 600;
 
 export type Turn = { readonly open: () => void; isClosing: boolean };
 
+/** What the system itself shows at the moment, over whatever is open. */
+let pages = 0;
+
 /** Opens one modal after the other, in the order in which they came. */
 export class ModalQueue {
   /** The first one is in front. */
   private readonly turns: Turn[] = [];
+  private freeFrom = 0;
 
   enter(open: () => void, place = this.turns.length): Turn {
     const turn = { open, isClosing: false };
@@ -28,6 +32,7 @@ export class ModalQueue {
     const wasInFront = this.turns[0] === turn;
     this.turns.splice(this.turns.indexOf(turn), 1);
     if (wasInFront) {
+      this.freeFrom = Date.now() + REMOVAL_TIME;
       setTimeout(() => this.turns[0]?.open(), REMOVAL_TIME);
     }
   }
@@ -40,6 +45,14 @@ export class ModalQueue {
     }
     turn.isClosing = true;
     setTimeout(() => this.leave(turn), SLIDE_OUT_TIME);
+  }
+
+  /**
+   * Something of this queue is still there, or a page of the system. A modal below has to stay until it is gone: iOS
+   * would close the upper one in its place, and leave the lower one there, where it is unseen and takes every tap.
+   */
+  isBusy(): boolean {
+    return IS_ONE_AT_A_TIME && (this.turns.length > 0 || pages > 0 || Date.now() < this.freeFrom);
   }
 
   /**
@@ -57,11 +70,15 @@ export class ModalQueue {
       open = resolve;
     });
     const turn = this.enter(open, this.turns[0]?.isClosing ? 1 : 0);
+    await hasTurn;
+    pages += 1;
     try {
-      await hasTurn;
       return await show();
     } finally {
       this.leaveSlowly(turn);
+      setTimeout(() => {
+        pages -= 1;
+      }, SLIDE_OUT_TIME);
     }
   }
 }

@@ -15,6 +15,7 @@ const BACKDROP_OPACITY = 0.48;
 const OPENING = { duration: 300, easing: Easing.out(Easing.cubic) };
 const CLOSING = { duration: 220, easing: Easing.in(Easing.quad) };
 const LARGEST_WIDTH = 640;
+const LEAVING_INTERVAL = 50;
 
 type SheetProps = {
   isVisible: boolean;
@@ -40,8 +41,8 @@ export function Sheet(props: SheetProps) {
 }
 
 function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children }: SheetProps) {
-  const { isPresent, hasArrived, drag, backdropStyle, slideStyle } = useSlide(isVisible);
   const [innerSheets] = useState(() => new ModalQueue());
+  const { isPresent, isGone, hasArrived, drag, backdropStyle, slideStyle } = useSlide(isVisible, innerSheets);
 
   const requestClose = useCallback(() => {
     if (isVisible) {
@@ -94,7 +95,7 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
             testID={testID}
             onSwipeAway={requestClose}
           >
-            <ModalQueueContext value={innerSheets}>{children}</ModalQueueContext>
+            <ModalQueueContext value={innerSheets}>{!isGone && children}</ModalQueueContext>
           </DraggableArea>
         </KeyboardAvoidingArea>
       </GestureHandlerRootView>
@@ -102,9 +103,10 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
   );
 }
 
-/** Keeps the sheet on the screen until it has slid out. */
-function useSlide(isVisible: boolean) {
+/** Keeps the sheet there until it has slid out, and until whatever lies over it is gone, too. */
+function useSlide(isVisible: boolean, innerSheets: ModalQueue) {
   const [isPresent, setIsPresent] = useState(isVisible);
+  const [isGone, setIsGone] = useState(false);
   const shown = useSharedValue(0);
   const drag = useSharedValue(0);
   // By the clock and not by the slide, which is over at once for travellers who want less motion.
@@ -112,7 +114,23 @@ function useSlide(isVisible: boolean) {
   if (isVisible && !isPresent) {
     setIsPresent(true);
   }
+  if (isVisible && isGone) {
+    setIsGone(false);
+  }
   const hasTurn = useTurn(isPresent, { isClosing: !isVisible });
+
+  const leave = useCallback(() => {
+    const isCovered = innerSheets.isBusy();
+    setIsGone(isCovered);
+    setIsPresent(isCovered);
+  }, [innerSheets]);
+  useEffect(() => {
+    if (!isGone) {
+      return undefined;
+    }
+    const timer = setInterval(leave, LEAVING_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isGone, leave]);
 
   useEffect(() => {
     if (isVisible) {
@@ -126,11 +144,11 @@ function useSlide(isVisible: boolean) {
     shown.set(
       withTiming(0, CLOSING, (isFinished) => {
         if (isFinished) {
-          scheduleOnRN(setIsPresent, false);
+          scheduleOnRN(leave);
         }
       }),
     );
-  }, [drag, hasTurn, isVisible, shown]);
+  }, [drag, hasTurn, isVisible, leave, shown]);
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: BACKDROP_OPACITY * shown.get() }));
   const slideStyle = useAnimatedStyle(() => ({
@@ -138,6 +156,7 @@ function useSlide(isVisible: boolean) {
   }));
   return {
     isPresent: hasTurn,
+    isGone,
     hasArrived: () => Date.now() >= arrival.current,
     drag,
     backdropStyle,

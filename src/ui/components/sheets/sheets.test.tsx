@@ -109,8 +109,27 @@ describe('a sheet', () => {
       expect(isShown('Sign out?')).toBe(false);
       await act(async () => jest.advanceTimersByTime(10));
     }
-    await act(async () => jest.advanceTimersByTime(350));
+    for (let time = 0; time < 350; time += 10) {
+      await act(async () => jest.advanceTimersByTime(10));
+    }
     expect(isShown('Sign out?')).toBe(true);
+  });
+
+  test('goes after the sheet that has opened from inside it: an iPhone would keep it for ever', async () => {
+    const draw = (isVisible: boolean) => (
+      <DynamicModal isVisible={isVisible}>
+        <DynamicModal isVisible={isVisible} />
+      </DynamicModal>
+    );
+    const { rerender } = await renderWithProviders(draw(true));
+    const countModals = () => screen.UNSAFE_queryAllByType(Modal).length;
+    const counts = [countModals()];
+    await rerender(draw(false));
+    while (counts[0] > 0) {
+      await act(async () => jest.advanceTimersByTime(10));
+      counts.unshift(countModals());
+    }
+    expect([...new Set(counts)]).toEqual([0, 1, 2]);
   });
 
   test('stays when it was opened by a double tap, the second of which meets the backdrop', async () => {

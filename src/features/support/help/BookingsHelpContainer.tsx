@@ -20,6 +20,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { BookingTrackingEventName } from '../../trips/bookingTracking';
 import { getTrips } from '../../trips/data/getTrips';
 import { BookingCard } from '../../trips/list/BookingCard';
+import { MissingTripsAlert } from '../../trips/list/MissingTripsAlert';
 import type { TripListItem } from '../../trips/tripRecords';
 import { ChatScreenEntryPoint } from '../chatScreenEntryPoint';
 import { ChatEvent, ChatEventAction, ChatEventLabel } from '../chatTracking';
@@ -80,6 +81,7 @@ type ListProps = {
 
 function BookingsHelpList({ items, screenTrigger, onItemPress }: ListProps) {
   const { bottom } = useSafeAreaInsets();
+  const areTripsMissing = bookingsStore((state) => state.areTripsMissing);
   const analytics = useAnalyticsTracker();
   const logShown = useEffectEvent(
     () => void analytics.log(BookingTrackingEventName.BookingListHelpShown, { event_label: screenTrigger }),
@@ -100,6 +102,7 @@ function BookingsHelpList({ items, screenTrigger, onItemPress }: ListProps) {
           <Text style={styles.descriptionText}>
             {getLocalizedValueFor('mobile_app.chat.intermediate_description')}
           </Text>
+          {areTripsMissing && <MissingTripsAlert />}
         </View>
       }
       keyExtractor={({ id }, index) => String(id ?? index)}
@@ -124,7 +127,7 @@ function BookingsHelpList({ items, screenTrigger, onItemPress }: ListProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
-  description: { paddingVertical: LayoutDimensions.spacing4x },
+  description: { gap: LayoutDimensions.spacing4x, paddingVertical: LayoutDimensions.spacing4x },
   descriptionText: generateFontStyleWith(
     FontFamily.openSansRegular,
     FontType.body1,

@@ -20,13 +20,14 @@ const signIn = () => void authenticate(AuthenticateTrackingScreen.Bookings, Auth
 export default function NeedHelpContainer() {
   const isSignedIn = userStore((state) => state.user.hasData());
   const { data: trips, isLoading } = bookingsStore((state) => state.tripList);
+  const areTripsMissing = bookingsStore((state) => state.areTripsMissing);
   useStatusBar(BasicStatusBarStyle.dark);
   useEffect(() => supportAnalyticsHelper.logNeedHelpScreenShown(), []);
 
   return isSignedIn ? (
     <NeedHelpScreenLoggedInComposition
       // Who couldn't load the trips may well have some.
-      showBanner={trips?.length === 0 && !isLoading}
+      showBanner={trips?.length === 0 && !areTripsMissing && !isLoading}
       isLoading={isLoading && !trips?.length}
     />
   ) : (

@@ -36,8 +36,8 @@ const configure = (values: Record<string, string | boolean> = {}) =>
     [Keys.IsCantFindMyBookingEnabled]: true,
     ...values,
   });
-const hold = (data: TripListItem[] | undefined, state = {}) =>
-  bookingsStore.setState({ tripList: { data, isLoading: false, ...state } });
+const hold = (data: TripListItem[] | undefined, state = {}, areTripsMissing = false) =>
+  bookingsStore.setState({ tripList: { data, isLoading: false, ...state }, areTripsMissing });
 const signIn = (platform: SignInPlatform = SignInPlatform.email) =>
   userStore.setState({
     user: new Resource(
@@ -101,14 +101,18 @@ test.each([
 
 test.each([
   ['loaded and empty', [], {}, true],
+  ['loaded, but for the orders', [], {}, false, true],
   ['loading', undefined, { isLoading: true }, false],
   ['failed', undefined, { error: 500 }, false],
   ['not asked for yet', undefined, {}, false],
-])('who has no trips reads what there will be: %s', async (_name, data, state, isShown) => {
-  hold(data, state);
-  await show(NeedHelpContainer);
-  expect(screen.queryAllByText(/Once you’ve booked a trip/)).toHaveLength(isShown ? 1 : 0);
-});
+])(
+  'who has no trips reads what there will be: %s',
+  async (_name, data, state, isShown, areTripsMissing = false) => {
+    hold(data, state, areTripsMissing);
+    await show(NeedHelpContainer);
+    expect(screen.queryAllByText(/Once you’ve booked a trip/)).toHaveLength(isShown ? 1 : 0);
+  },
+);
 
 test.each([
   ['the help page', NeedHelpContainer, 'Chat with us', 'Booking_List'],
@@ -123,9 +127,15 @@ test.each([
       entryPoint: trigger,
       bookingIdsContacts: [contact(7)],
     });
-    await act(async () => hold([aTrip({ id: 7 }), aTrip({ id: 8 })]));
-    await press(row);
-    expect(navigate).toHaveBeenLastCalledWith('BookingsHelpScreen', { screenTrigger: trigger });
+    for (const [trips, areTripsMissing] of [
+      [[aTrip({ id: 7 }), aTrip({ id: 8 })], false],
+      [[aTrip({ id: 7 })], true],
+    ] as const) {
+      navigate.mockClear();
+      await act(async () => hold([...trips], {}, areTripsMissing));
+      await press(row);
+      expect(navigate).toHaveBeenLastCalledWith('BookingsHelpScreen', { screenTrigger: trigger });
+    }
   },
 );
 

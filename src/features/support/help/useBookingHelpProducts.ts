@@ -18,7 +18,7 @@ const getBookingHelpProducts = withDependencies(
     chat: Pick<typeof ChatNavigationHelper, 'navigateToChat'>,
     bookings: Pick<typeof BookingNavigationHelper, 'navigateToBookingsHelpScreen'>,
     profile: Pick<typeof ProfileAreaNavigationHelper, 'navigateToCannotFindBookingScreen'>,
-    { hasChat, canFindBookings, trips }: HelpOffer,
+    { hasChat, canFindBookings, trips, hasChoice }: HelpOffer,
   ): SupportItem[] => {
     const items: SupportItem[] = [];
     if (hasChat && trips.length > 0) {
@@ -28,7 +28,7 @@ const getBookingHelpProducts = withDependencies(
         image: 'chat',
         applyTintColor: true,
         action: () =>
-          trips.length > 1
+          hasChoice
             ? bookings.navigateToBookingsHelpScreen(BookingTrackingAppScreen.BookingsList)
             : chat.navigateToChat(ChatScreenEntryPoint.BookingsList, trips.map(toBookingContact)),
       });

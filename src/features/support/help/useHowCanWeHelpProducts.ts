@@ -19,7 +19,7 @@ const getHowCanWeHelpProducts = withDependencies(
     bookings: Pick<typeof BookingNavigationHelper, 'navigateToBookingsHelpScreen'>,
     profile: Pick<typeof ProfileAreaNavigationHelper, 'navigateToCannotFindBookingScreen' | 'navigateToFAQ'>,
     analytics: typeof supportAnalyticsHelper,
-    { hasChat, canFindBookings, trips }: HelpOffer,
+    { hasChat, canFindBookings, trips, hasChoice }: HelpOffer,
     openHelpToBook: () => void,
   ): SupportItem[] => {
     const items: SupportItem[] = [];
@@ -29,10 +29,10 @@ const getHowCanWeHelpProducts = withDependencies(
     if (hasChat && trips.length > 0) {
       add('mobile_app.support.how_can_we_help.help_with_a_booking', 'chat', () => {
         analytics.logHowCanWeHelpWithBookingCta();
-        if (trips.length === 1) {
-          chat.navigateToChat(ChatScreenEntryPoint.ContactReason, trips.map(toBookingContact));
-        } else {
+        if (hasChoice) {
           bookings.navigateToBookingsHelpScreen(SupportEventLabels.ContactReason);
+        } else {
+          chat.navigateToChat(ChatScreenEntryPoint.ContactReason, trips.map(toBookingContact));
         }
       });
     }

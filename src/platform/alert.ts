@@ -5,14 +5,12 @@ export type AlertContent = {
   message: string;
   /** The platform's own word when left out. */
   button?: string;
-  /** With an action the button is the only way on. */
-  onConfirm?: () => void;
 };
 
 /** A note that the traveller confirms, above whatever the app shows. */
 export const alert = {
-  show({ title, message, button, onConfirm }: AlertContent): void {
-    Alert.alert(title, message, button || onConfirm ? [{ text: button, onPress: onConfirm }] : undefined, {
+  show({ title, message, button }: AlertContent): void {
+    Alert.alert(title, message, button ? [{ text: button }] : undefined, {
       cancelable: false,
     });
   },

@@ -20,20 +20,12 @@ function element(name: string, text: string): HTMLElement {
 
 /** The browser's own alert stops everything, the app's work included. */
 export const alert = {
-  show({ title, message, button = DEFAULT_BUTTON, onConfirm }: AlertContent): void {
+  show({ title, message, button = DEFAULT_BUTTON }: AlertContent): void {
     const dialog = document.createElement('dialog');
     dialog.className = 'app-alert';
     dialog.setAttribute('aria-label', title);
     const confirm = element('button', button);
-    confirm.addEventListener('click', () => {
-      dialog.close();
-      onConfirm?.();
-    });
-    if (onConfirm) {
-      dialog.addEventListener('cancel', (event) => event.preventDefault());
-      // A second press in a row closes it unasked.
-      dialog.addEventListener('keydown', (event) => event.key === 'Escape' && event.preventDefault());
-    }
+    confirm.addEventListener('click', () => dialog.close());
     dialog.addEventListener('close', () => dialog.remove());
     dialog.append(element('style', style), element('h2', title), element('p', message), confirm);
     document.body.append(dialog);

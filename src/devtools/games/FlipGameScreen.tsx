@@ -1,11 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorMonitoringApi } from '../../core/services/errorMonitoring/errorMonitoringApi';
 import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../localization/localize';
-import { alert } from '../../platform/alert';
 import { vibrate } from '../../platform/vibration';
 import { Spinner } from '../../ui/components/Spinner';
+import { TitleAndDescriptionModal } from '../../ui/components/sheets/TitleAndDescriptionModal';
 import { Color } from '../../ui/tokens/color';
 import { FlipGameBoard } from './FlipGameBoard';
 import { FlipGameHeader } from './FlipGameHeader';
@@ -44,8 +45,11 @@ export default function FlipGameScreen() {
   const [best, setBest] = useState(0);
   const [isReady, setIsReady] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
+  const [victory, setVictory] = useState({ isTold: false, moves: 0 });
+  const isFocused = useIsFocused();
 
   const start = () => {
+    setVictory({ ...victory, isTold: false });
     setIsLoading(true);
     setIsReady(false);
     setGame(deal());
@@ -69,14 +73,7 @@ export default function FlipGameScreen() {
   useLater(matched.length > 0, VIBRATION.delay, () => vibrate(VIBRATION.duration), matched);
 
   const hasWon = isWon(game);
-  const celebrate = useEffectEvent(() =>
-    alert.show({
-      title: getLocalizedValueFor('games.trumkelo.won.title'),
-      message: getLocalizedWithPlaceHoldersValueFor('games.trumkelo.won.body', [String(score)]),
-      button: getLocalizedValueFor('games.trumkelo.won.button'),
-      onConfirm: start,
-    }),
-  );
+  const celebrate = useEffectEvent(() => setVictory({ isTold: true, moves: score }));
   const keepScore = useEffectEvent(() => keepBestScore(score));
   useEffect(() => {
     if (!hasWon) {
@@ -108,6 +105,19 @@ export default function FlipGameScreen() {
           <FlipGameOptions onRestartPress={start} />
         </View>
       )}
+      <TitleAndDescriptionModal
+        isVisible={victory.isTold && isFocused}
+        body={{
+          title: getLocalizedValueFor('games.trumkelo.won.title'),
+          description: getLocalizedWithPlaceHoldersValueFor('games.trumkelo.won.body', [
+            String(victory.moves),
+          ]),
+        }}
+        callToActions={{
+          primary: { label: getLocalizedValueFor('games.trumkelo.won.button'), onPress: start },
+        }}
+        testID="FlipGameWon"
+      />
     </View>
   );
 }

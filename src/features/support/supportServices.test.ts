@@ -69,7 +69,7 @@ test('the chat learns who asks about which bookings', () => {
   expect(build(false, { email: '' })).toBe(address);
 
   const bookingIdsContacts = [
-    { bookingId: '1', contactEmail: '' },
+    { bookingId: '1', contactEmail: undefined },
     { bookingId: '2', contactEmail: 'a+b@c.example' },
   ];
   const { pathname, search } = new URL(

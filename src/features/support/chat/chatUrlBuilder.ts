@@ -40,7 +40,7 @@ export const _chatUrlBuilder = (
     query.push(['name', fullName]);
   }
   bookingIdsContacts.forEach(({ bookingId, contactEmail }, index) => {
-    query.push([`booking[${index}][email]`, contactEmail], [`booking[${index}][id]`, bookingId]);
+    query.push([`booking[${index}][email]`, contactEmail ?? ''], [`booking[${index}][id]`, bookingId]);
   });
   const parameters = query.map((pair) => pair.map(encodeURIComponent).join('='));
   return `${domains.get(NetworkingClientDomains.lumeo)}${path}?${parameters.join('&')}`;

@@ -72,7 +72,7 @@ export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.guest_reviews': 'Gästebewertungen',
   'mobile_app.hdp.detail.guests': 'Gäste',
   'mobile_app.hdp.detail.hotel_cancellation_policy': 'Stornierungsbedingungen des Hotels',
-  'mobile_app.hdp.detail.information_and_facilities.title': 'Informationen und Ausstattung',
+  'mobile_app.hdp.detail.information_and_facilities.title': 'Infos und Ausstattung',
   'mobile_app.hdp.detail.information_and_facilities.view': 'Gesamte Ausstattung anzeigen\n',
   'mobile_app.hdp.detail.lock_price': 'Diesen Preis sichern',
   'mobile_app.hdp.detail.multiple_deals.banner.description': 'Dieses Hotel vereint mehrere unserer besten Deals. Sie finden sie unter „Zimmer wählen“. Jetzt buchen und noch mehr sparen!',

@@ -119,12 +119,22 @@ export class APICachedKeyGroupManager {
     if (!reply || isCleaned()) {
       return undefined;
     }
-    void this.write(group, key, reply).then((isWritten) => isWritten && this.earlierReplies.removeItem(key));
+    // A newer one may have come meanwhile.
+    if (!(await groups[group].replies.getItem(key)) && !isCleaned()) {
+      void this.write(group, key, reply).then(
+        (isWritten) => isWritten && this.earlierReplies.removeItem(key),
+      );
+    }
     return reply;
   }
 
   private async readEarlierKeys(group: NetworkingClientServiceGroup): Promise<readonly string[]> {
-    const text = await this.storage.getItem(this.getGroupKey(group)).catch(() => undefined);
-    return this.reader.read(text) ?? [];
+    try {
+      return this.reader.read(await this.storage.getItem(this.getGroupKey(group))) ?? [];
+    } catch {
+      // The next reply asks again.
+      groups[group].earlierKeys = undefined;
+      return [];
+    }
   }
 }

@@ -38,7 +38,13 @@ export function FlashSalesHeader({ showCorvantaDeals, onInfoPress }: Props) {
           <Icon name={logo} size={LOGO_SIZE} color={Color.gray0} />
           <View style={styles.texts}>
             <View style={styles.titleRow}>
-              <Text role="heading" numberOfLines={1} style={styles.title} testID="FlashSalesTitle">
+              <Text
+                role="heading"
+                aria-level={1}
+                numberOfLines={1}
+                style={styles.title}
+                testID="FlashSalesTitle"
+              >
                 {getLocalizedValueFor(title)}
               </Text>
               <Touchable

@@ -1,28 +1,20 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useMemo } from 'react';
 import { unixDateGenerator } from '../../../core/services/dates/dateServices';
-import { useAppStateEffect } from '../../../ui/utilities/useAppStateEffect';
+import { useIntoViewEffect } from '../../../navigation/useIntoViewEffect';
 import type { HotelCardModel } from '../../hotels/cards/hotelCard';
 import { updateFlashSales } from './flashSalesSearch';
 
 /** Who comes back to the list, or to the app, finds no offer that has ended meanwhile. Sort and filters stay. */
 export function useSearchAfterEnd(cards: readonly HotelCardModel[]): void {
-  const isFocused = useIsFocused();
   const firstEnd = useMemo(() => {
     const ends = cards.flatMap(({ promotions }) => promotions.map(({ expirationTime }) => expirationTime));
     // What had ended when it was found would be found again.
     return Math.min(...ends.filter((end) => end > unixDateGenerator.now()));
   }, [cards]);
 
-  const renew = useEffectEvent(() => {
-    if (isFocused && unixDateGenerator.now() >= firstEnd) {
+  useIntoViewEffect(() => {
+    if (unixDateGenerator.now() >= firstEnd) {
       void updateFlashSales({});
     }
   });
-  useEffect(() => {
-    if (isFocused) {
-      renew();
-    }
-  }, [isFocused]);
-  useAppStateEffect('active', () => renew());
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { diContainer } from '../../../core/di/container';
@@ -10,6 +9,7 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
 import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
+import { useIntoViewEffect } from '../../../navigation/useIntoViewEffect';
 import { GenericOfflineErrorScreen } from '../../../ui/components/states/GenericOfflineErrorScreen';
 import { SpinnerControlledView } from '../../../ui/components/states/SpinnerControlledView';
 import { Color } from '../../../ui/tokens/color';
@@ -53,13 +53,13 @@ export function LoggedUserBookingsListContainer() {
     }
   }, [isUnasked]);
 
-  const isFocused = useIsFocused();
-  useEffect(() => {
+  // Who links an address confirms it in another app.
+  useIntoViewEffect(() => {
     const { tripList: held, areTripsMissing: areMissing, areMoreTripsExpected } = bookingsStore.getState();
-    if (isFocused && resourceHelper.isReady(held) && (areMissing || areMoreTripsExpected)) {
+    if (resourceHelper.isReady(held) && (areMissing || areMoreTripsExpected)) {
       void getTrips(areMoreTripsExpected);
     }
-  }, [isFocused]);
+  });
 
   useEffect(
     // What can't be fetched now is fetched when a trip is opened.

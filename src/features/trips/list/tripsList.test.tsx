@@ -1,6 +1,7 @@
 import '../../../app/registrationRoot';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { playAppState } from '../../../../testing/playAppState';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { networkStore } from '../../../app/connectivity/networkStore';
 import { diContainer } from '../../../core/di/container';
@@ -158,13 +159,16 @@ test('a trip that could not be loaded is never passed off as none, and comes wit
   expect(screen.queryByText('Some trips couldn’t be loaded')).toBeNull();
 });
 
-test('after an address was linked, the trips are loaded anew when the screen opens', async () => {
+test('after an address was linked, the trips are loaded anew when the screen or the app comes into view', async () => {
+  const change = playAppState();
   hold([aTrip()]);
   bookingsStore.setState({ areMoreTripsExpected: true });
   load.mockResolvedValue([aTrip(), aTrip({ id: 2, arrivalCity: 'Nice' })]);
   await show();
   expect(await screen.findByText('Rome - Nice')).toBeVisible();
   expect(whetherForced()).toEqual([true]);
+  await act(async () => change('background', 'active'));
+  expect(whetherForced()).toEqual([true, true]);
 });
 
 test('a pull that fails says so, and leaves the trips where they are', async () => {

@@ -42,6 +42,8 @@ export function PhoneNumberFields({
   const [parser] = useState(() => new PhoneNumberParser(countryRetriever));
   const phone = useRef(initialValue ?? new Phone());
   const typedText = useRef<string | undefined>(undefined);
+  /** What a typed text is read with: its own first digits can bring another one along ("00 1 …"). */
+  const chosenPrefix = useRef(initialValue?.prefix);
   const [prefix, setPrefix] = useState(initialValue?.prefix);
   const [initial, setInitial] = useState(() => ({ text: format(phone.current), version: 0 }));
   const prefixField = useRef<FieldHandle>(null);
@@ -62,9 +64,11 @@ export function PhoneNumberFields({
   /** A typed prefix would stand beside the chosen one. */
   const showNumberAlone = (held: Phone) => {
     typedText.current = undefined;
+    chosenPrefix.current = held.prefix;
     replaceText(format(held));
   };
   const onPrefixChange = (chosen: PhonePrefix) => {
+    chosenPrefix.current = chosen;
     const changed = new Phone(chosen, phone.current.number);
     if (typedText.current?.includes('+')) {
       showNumberAlone(changed);
@@ -74,9 +78,10 @@ export function PhoneNumberFields({
     }
     hold(changed);
   };
+  const read = (text: string) => hold(parser.parse(text, new Phone(chosenPrefix.current)));
   const onNumberChange = (text: string) => {
     typedText.current = text;
-    hold(parser.parse(text, phone.current));
+    read(text);
     clearError?.(FlightFunnelInputError.PhoneNumber);
     clearError?.(FlightFunnelInputError.PhoneLength);
   };
@@ -87,18 +92,20 @@ export function PhoneNumberFields({
       replaceText(text);
     }
   };
+  const bringsPrefix = (text: string, held: Phone) =>
+    text.includes('+') || held.prefix?.code !== chosenPrefix.current?.code;
   const onNumberEnd = () => {
     const { current: held } = phone;
     if (typedText.current === undefined) {
       showFormatted();
-    } else if (typedText.current.includes('+') && !held.number?.includes('+')) {
+    } else if (bringsPrefix(typedText.current, held) && !held.number?.includes('+')) {
       showNumberAlone(held);
     }
   };
 
   const onLibraryLoaded = useEffectEvent(() => {
     if (typedText.current !== undefined) {
-      hold(parser.parse(typedText.current, phone.current));
+      read(typedText.current);
     } else if (!numberField.current?.isFocused()) {
       // Under the traveller's fingers the field would lose the keyboard, and the first digit.
       showFormatted();

@@ -50,6 +50,16 @@ const found = (items: HotelProduct[], totalNumberOfProducts = items.length) => (
     liveSearchFilters: {},
   },
 });
+/** The search runs until it is given its answer. */
+function holdAnswer() {
+  let finish = (_answer: ReturnType<typeof found>) => {};
+  search.mockReturnValue(
+    new Promise((resolve) => {
+      finish = resolve;
+    }),
+  );
+  return (answer: ReturnType<typeof found>) => finish(answer);
+}
 const named = (id: number, name: string, dates = {}) =>
   aHotelProduct({ id, accommodation: { hotelId: id, name }, dates });
 const preferences: HotelSearchPreferences = {
@@ -84,12 +94,7 @@ test('shows the first hotels while the search runs, then their prices, and opens
     lengthOfStay: '3 nights',
     rating: { hotelReviewTitle: 'Good', hotelRating: 80, hotelReviewCount: 3, stars: 3 },
   };
-  let finish = (_answer: ReturnType<typeof found>) => {};
-  search.mockReturnValue(
-    new Promise((resolve) => {
-      finish = resolve;
-    }),
-  );
+  const finish = holdAnswer();
   await show();
   await act(async () =>
     hotelStore.setState(({ productsResource }) => ({
@@ -110,6 +115,17 @@ test('shows the first hotels while the search runs, then their prices, and opens
   const press = log.mock.calls.find(([event]) => event === 'hdp_result_clicked')?.[1];
   expect(press).toMatchObject({ click_id: expect.stringMatching(/^[\da-f]{8}$/) });
   expect(initialUrl).toContain(`referenceEventId=${press?.click_id}abc`);
+});
+
+test('a screen that has closed takes no late answer', async () => {
+  const finish = holdAnswer();
+  const { unmount } = await show();
+  expect(hotelStore.getState().productsResource.isLoading).toBe(true);
+  await unmount();
+  await act(async () => finish(found([named(1, 'Hotel Aurora')])));
+  const { productsResource } = hotelStore.getState();
+  expect(productsResource.isLoading).toBe(false);
+  expect(productsResource.hasData()).toBe(false);
 });
 
 test('a failed search can be repeated, and an empty one leads on', async () => {

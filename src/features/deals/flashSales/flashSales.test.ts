@@ -86,6 +86,7 @@ test('first the deals are searched from the departure of the language, for a wee
 test.each([
   { stay: 'TwoThreeNights', months: '1,2', lengthOfStay: '2-3Nights', monthsIndexSelection: [1, 2] },
   { stay: '2-3Nights', months: '', lengthOfStay: undefined, monthsIndexSelection: [0] },
+  { stay: 'Weekend', months: 'March', lengthOfStay: 'Weekend', monthsIndexSelection: [0] },
 ])('the configured stay "$stay" is $lengthOfStay', ({ stay, months, ...flexibleDates }) => {
   remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,

@@ -10,7 +10,7 @@ import {
   type SearchParametersRetriever,
 } from '../../search/model/defaultSearchParametersRetriever';
 import type { DpSearchPreferences, SearchLocation } from '../../search/model/searchRecords';
-import { DatesSelectionType, LengthOfStay } from '../../search/model/searchVocabulary';
+import { DatesSelectionType, LengthOfStay, MonthsIndexTypes } from '../../search/model/searchVocabulary';
 import { originDefaultRepository } from '../dailyDeals/originDefaultRepository';
 
 export const FlashSalesSubSource = 'S16RRB30S16RR01';
@@ -39,14 +39,16 @@ export const flashSalesDatesParametersBuilder = atomicAction(function flashSales
     'getConfigurationAsString'
   > = firebaseRemoteConfiguration,
 ): Pick<DpSearchPreferences, 'datesSelectionType' | 'flexibleDates'> {
-  const months = remoteConfiguration.getConfigurationAsString(
-    FirebaseRemoteConfigKeys.FlashSalesFlexibleMonthIndex,
-  );
+  const months = remoteConfiguration
+    .getConfigurationAsString(FirebaseRemoteConfigKeys.FlashSalesFlexibleMonthIndex)
+    .split(',')
+    .map(Number)
+    .filter(Number.isInteger);
   const stay = remoteConfiguration.getConfigurationAsString(FirebaseRemoteConfigKeys.FlashSalesLengthOfStay);
   return {
     datesSelectionType: DatesSelectionType.FlexibleDates,
     flexibleDates: {
-      monthsIndexSelection: months.split(',').map(Number),
+      monthsIndexSelection: months.length > 0 ? months : [MonthsIndexTypes.Anytime],
       // By the member's name: its value, such as "2-3Nights", isn't one.
       lengthOfStay: Object.entries(LengthOfStay).find(([name]) => name === stay)?.[1],
     },

@@ -37,10 +37,16 @@ function createFirebase(): typeof played {
     require('@react-native-firebase/analytics');
   const analytics = getAnalytics();
   let defaultParameters: Parameters = {};
+  const userProperties = new Map<string, string | null>();
+  let userId: string | null = null;
 
   const logEvent = (name: string, parameters?: Parameters) =>
     void attempt(() => analytics.logEvent(name, selectWhatFits(parameters ?? {}, defaultParameters)));
   const forgetDefaultParameters = () => void attempt(() => analytics.setDefaultEventParameters());
+
+  const tellUserId = () => void attempt(() => analytics.setUserId(userId));
+  const tellUserProperty = (value: string | null, name: string) =>
+    void attempt(() => analytics.setUserProperty(name, value));
 
   // The SDK keeps them over restarts, but they belong to one run.
   forgetDefaultParameters();
@@ -63,13 +69,25 @@ function createFirebase(): typeof played {
       void attempt(() => analytics.setDefaultEventParameters(lasting));
     },
 
-    setUserId: (id) => void attempt(() => analytics.setUserId(id)),
-    setUserProperty: (name, value) => void attempt(() => analytics.setUserProperty(name, value)),
+    setUserId(id) {
+      userId = id;
+      tellUserId();
+    },
+
+    setUserProperty(name, value) {
+      userProperties.set(name, value);
+      tellUserProperty(value, name);
+    },
 
     /** Here a failure reaches the caller, who tries again. The SDK keeps both over restarts. */
     async setConsent(signals) {
       await analytics.setConsent(signals);
       await analytics.setAnalyticsCollectionEnabled(signals.analytics_storage === true);
+      // What it was told of the traveller while it was off, it has dropped.
+      if (signals.analytics_storage) {
+        tellUserId();
+        userProperties.forEach(tellUserProperty);
+      }
     },
   };
 }

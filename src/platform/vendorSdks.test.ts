@@ -7,6 +7,8 @@ const mockAnalytics = {
     }
   }),
   setDefaultEventParameters: jest.fn(),
+  setUserId: jest.fn(),
+  setUserProperty: jest.fn(),
   setConsent: jest.fn(),
   setAnalyticsCollectionEnabled: jest.fn(),
 };
@@ -131,9 +133,13 @@ test('analytics: of an event with too many parameters what says least stays behi
 test('analytics: collects only with the consent, and a consent that didn’t arrive is told to the caller', async () => {
   const { productAnalytics } = await import('./productAnalytics.native');
   const signals = { analytics_storage: true, ad_storage: false };
+  productAnalytics.setUserProperty('logged_in', 'false');
+  mockAnalytics.setUserProperty.mockClear();
   await productAnalytics.setConsent(signals);
   expect(mockAnalytics.setConsent).toHaveBeenCalledWith(signals);
   expect(mockAnalytics.setAnalyticsCollectionEnabled).toHaveBeenLastCalledWith(true);
+  // Until then the SDK drops what it is told.
+  expect(mockAnalytics.setUserProperty.mock.calls).toEqual([['logged_in', 'false']]);
   await productAnalytics.setConsent({ analytics_storage: false });
   expect(mockAnalytics.setAnalyticsCollectionEnabled).toHaveBeenLastCalledWith(false);
   mockAnalytics.setConsent.mockRejectedValueOnce(new Error('lost'));

@@ -5,6 +5,7 @@ import { ConsentNavigationHelper } from '../../features/consent/consentNavigatio
 import { appStore } from '../../features/home/appStore';
 import type { RootParamList } from '../../navigation/rootParamList';
 import { loadFonts } from '../../platform/loadFonts';
+import { afterArrival } from '../../ui/utilities/afterArrival';
 import { networkStore } from '../connectivity/networkStore';
 import { createStartUpTasks } from '../startUp/createStartUpTasks';
 import { SplashAppUpdateModal } from './SplashAppUpdateModal';
@@ -33,7 +34,7 @@ export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, '
       close();
     }
     networkStore.setState({ isReadyToShowNetworkAlert: true });
-    void finishSignOut();
+    afterArrival(() => void finishSignOut());
   };
 
   const goOn = () => {

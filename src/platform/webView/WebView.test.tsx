@@ -56,6 +56,9 @@ test('Android hears of a form from the page itself, while it is on its way', asy
   const onMessage = jest.fn();
   const uri = 'https://pay.example/cart';
   await render(<WebView source={{ uri }} {...{ onMessage, onShouldStartLoadWithRequest }} />);
+  const page = { title: '', loading: false, canGoBack: false, canGoForward: false, lockIdentifier: 0 };
+  // The page's telephone number was tapped before.
+  device.onNavigationStateChange?.({ ...page, url: 'tel:+34600000000', navigationType: 'other' });
   expect(device.injectedJavaScriptBeforeContentLoaded).toContain(FORM_SENT);
   const nativeEvent = { url: 'https://pay.example', data: FORM_SENT };
   device.onMessage?.({ nativeEvent } as Parameters<NonNullable<DeviceWebViewProps['onMessage']>>[0]);

@@ -22,6 +22,8 @@ function restored<E extends { nativeEvent: { url: string } }>(handler: ((event: 
 
 export function WebView({ ref, source, ...properties }: WebViewProps) {
   const isIos = Platform.OS === 'ios';
+  /** Android calls even a telephone number loaded that the page has handed over. */
+  const isPage = (url: string) => isIos || PAGE_ADDRESS.test(url);
   const device = useRef<DeviceWebView>(null);
   const pageAddress = useRef(source.uri);
   useImperativeHandle(ref, () => ({
@@ -70,7 +72,11 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
           restored(properties.onLoadStart)(event);
         }
       }}
-      onLoad={restored(properties.onLoad)}
+      onLoad={(event) => {
+        if (isPage(event.nativeEvent.url)) {
+          restored(properties.onLoad)(event);
+        }
+      }}
       onLoadEnd={restored(properties.onLoadEnd)}
       onLoadProgress={restored(properties.onLoadProgress)}
       onError={restored(properties.onError)}
@@ -87,8 +93,10 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
         properties.onMessage?.({ nativeEvent: { ...nativeEvent, url } });
       }}
       onNavigationStateChange={(state) => {
-        pageAddress.current = restoreAddress(state.url);
-        properties.onNavigationStateChange?.({ ...state, url: pageAddress.current });
+        if (isPage(state.url)) {
+          pageAddress.current = restoreAddress(state.url);
+          properties.onNavigationStateChange?.({ ...state, url: pageAddress.current });
+        }
       }}
       onShouldStartLoadWithRequest={shouldStart}
     />

@@ -19,7 +19,7 @@ export type PaymentWebViewProps = WrappedWebViewProps & {
   navigation: Pick<WebViewScreenNavigation, 'addListener' | 'popToTop'>;
   /** Going back leads to the page before, as long as there is one: the owner sees to that. */
   stepsBackInPage?: boolean;
-  /** Where carts and orders lie, for a page that can lead there. Otherwise every form counts as a payment. */
+  /** Where carts and orders lie, for a page that can lead there. On one that begins there every form counts. */
   paymentPath?: string;
   /** What leaving does once the order is confirmed. */
   onFinish: () => void;
@@ -44,7 +44,10 @@ export function PaymentWebView({
 }: PaymentWebViewProps) {
   const webView = useRef<WrappedWebViewHandle>(null);
   const [watch] = useState(
-    () => new PaymentWatch(localDeviceUtility.isAndroid(), (url) => hasPath(url, paymentPath)),
+    () =>
+      new PaymentWatch(localDeviceUtility.isAndroid(), (url) =>
+        [page.initialUrl, url].some((address) => hasPath(address, paymentPath)),
+      ),
   );
   useEffect(() => addOpenPayment(watch), [watch]);
   const state = useRef({ canGoBack: false, isFinished: false }).current;

@@ -30,6 +30,8 @@ test.each<[string, Step[], number | undefined, string]>([
   ['the payment, on its way', [...open, send, start], TIMEOUT, 'unclear'],
   ['the payment, by its server', [...open, send, start], undefined, 'unclear'],
   ['the page that a payment leads to', [...open, send, start, follow], OFFLINE, 'unclear'],
+  ['the page that a payment leads to (iOS)', [...open, send, start, send, start], OFFLINE, 'unclear'],
+  ['a payment that was tapped twice', [...open, send, send], NO_ANSWER, 'kept'],
   ['a page after the bank’s', [...open, send, start, arrive(BANK), follow, start], undefined, 'unclear'],
   ['a link after a refused card', [...open, send, start, arrive(PAY), follow, start], TIMEOUT, 'kept'],
 ])('what fails is %s', (_, steps, code, failure) => {
@@ -50,12 +52,14 @@ test('a payment that is unclear stays so, whatever fails next', () => {
 
 const ANDROID_OFFLINE = -2;
 const ANDROID_TIMEOUT = -8;
+const ANDROID_RESET = -6;
 
 /** A form is sent without a word, and a page that fails is called loaded first. */
 test.each<[string, Step[], number | undefined, string]>([
   ['the payment page itself', [start, arrive(PAY)], ANDROID_OFFLINE, 'failed'],
   ['the payment, without a connection', [start, arrive(PAY), arrive(PAY)], ANDROID_OFFLINE, 'kept'],
   ['the payment, on its way', [start, arrive(PAY), arrive(PAY)], ANDROID_TIMEOUT, 'unclear'],
+  ['the payment, when the line breaks', [start, arrive(PAY), send, arrive(PAY)], ANDROID_RESET, 'unclear'],
   ['the payment, by its server', [start, arrive(PAY)], undefined, 'unclear'],
   [
     'the page that a payment leads to',
@@ -101,6 +105,20 @@ test('Android says nothing about forms: a page that nobody asked about is one', 
   expect(isSendingAfter(arrive(PAY), start)).toBe(true);
   expect(isSendingAfter(arrive(PAY))).toBe(false);
   expect(watch.isUnclear()).toBe(false);
+});
+
+test.each<[string, string, Step[]]>([
+  ['a second tap takes the place of the first', 'sending', [send, send, arrive(PAY)]],
+  ['the bank’s page asks again', 'unclear', [send, start, arrive(BANK), send, start, arrive(BANK)]],
+  ['the bank refuses', 'open', [send, start, arrive(BANK), send, start, arrive(PAY)]],
+  ['a link leads to an error', 'open', [follow, (watch) => watch.onFailure(), start, arrive(BANK)]],
+])('on Android, when %s, the payment is %s', (_, expected, steps) => {
+  const watch = new PaymentWatch(true);
+  for (const step of [start, arrive(PAY), ...steps]) {
+    step(watch);
+  }
+  const state = watch.isUnclear() ? 'unclear' : 'open';
+  expect(watch.isSending() ? 'sending' : state).toBe(expected);
 });
 
 test('a network that has gone silent holds nobody for ever', () => {

@@ -18,8 +18,8 @@ export const PageFailure = {
 } as const;
 export type PageFailure = (typeof PageFailure)[keyof typeof PageFailure];
 
-/** No connection, or no way to the server: of iOS and Android. */
-const UNSENT_CODES: readonly number[] = [-1009, -1006, -1004, -1003, -2, -6];
+/** No connection, or no way to the server: of iOS and Android, whose -6 can also be a line that broke later. */
+const UNSENT_CODES: readonly number[] = [-1009, -1006, -1004, -1003, -2];
 
 /** A traveller isn't held by a network that has gone silent. */
 export const PATIENCE_MS = 30_000;
@@ -44,7 +44,8 @@ export class PaymentWatch {
   ) {}
 
   onRequest(sendsForm: boolean): void {
-    if (this.load?.pays && !sendsForm) {
+    // iOS calls it a form again where the server leads on. A second tap comes before anything has started.
+    if (this.load?.pays && (!sendsForm || this.load.url)) {
       this.load.isRedirected = true;
     } else {
       this.begin(sendsForm);
@@ -61,6 +62,10 @@ export class PaymentWatch {
   }
 
   onLoaded(url: string): void {
+    // Android says so of every request that is given up, too: of the first of two taps.
+    if (this.isAndroid && this.load && !this.load.url) {
+      return;
+    }
     this.before = { load: this.load, page: this.page, isUnderWay: this.isUnderWay };
     if (this.load?.pays) {
       this.isUnderWay = true;
@@ -89,7 +94,8 @@ export class PaymentWatch {
       ({ load: this.load, page: this.page, isUnderWay: this.isUnderWay } = this.before);
     }
     const load = this.findLoad();
-    this.load = undefined;
+    // The answer's own page still follows.
+    this.load = code === undefined ? load : undefined;
     const mayHavePaid = this.isUnderWay || load.pays;
     const neverLeft =
       !load.isRedirected &&
@@ -131,7 +137,7 @@ export class PaymentWatch {
   private begin(sendsForm: boolean): Load {
     // A form can be sent before its page has loaded to the last picture.
     const formPage = sendsForm ? [this.load?.url, this.page ?? ''].find(this.mayPayOn) : undefined;
-    if (formPage !== undefined) {
+    if (formPage !== undefined && !this.isUnderWay) {
       this.formPage = pathOf(formPage);
     }
     const pays = formPage !== undefined || (sendsForm && this.isUnderWay);

@@ -1,11 +1,17 @@
 import { memo, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { Color } from '../../tokens/color';
 import { Device } from '../../tokens/device';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 
-/** In heights of the visible part: enough rows for a fast swipe. */
-const WINDOW_SIZE = 5;
+/**
+ * In heights of the visible part: enough rows for a fast swipe. In browsers the Tab key leads through all of them, which
+ * follow soon after the first ones.
+ */
+const extent =
+  Platform.OS === 'web'
+    ? { windowSize: Number.MAX_SAFE_INTEGER, maxToRenderPerBatch: 50 }
+    : { windowSize: 5 };
 
 type RenderRow<T> = (item: T, index: number, isLastItem: boolean) => ReactElement;
 
@@ -15,13 +21,13 @@ type CardListProps<T> = {
   header?: ReactElement;
 };
 
-/** A list whose rows form one white card. Only rows near the screen exist; the header scrolls with them. */
+/** A list whose rows form one white card. On phones only rows near the screen exist; the header scrolls with them. */
 export function CardList<T>({ items, renderRow, header }: CardListProps<T>) {
   return (
     <FlatList
       data={items}
       keyExtractor={(_item, index) => String(index)}
-      windowSize={WINDOW_SIZE}
+      {...extent}
       ListHeaderComponent={header}
       renderItem={({ item, index }) => (
         <Row item={item} index={index} isLastItem={index === items.length - 1} renderRow={renderRow} />

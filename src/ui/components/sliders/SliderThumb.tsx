@@ -45,6 +45,8 @@ export function SliderThumb({
 
   return (
     <Animated.View
+      // Locked for a moment it keeps the focus.
+      {...(Platform.OS === 'web' && { tabIndex: 0 as const })}
       {...(Platform.OS === 'web' && !disabled && keyboardAccess(largeStep, onMove, onLetGo))}
       accessible
       role="slider"
@@ -81,7 +83,6 @@ function keyboardAccess(largeStep: number, onMove: (stops: number) => void, onLe
     End: Infinity,
   };
   return {
-    tabIndex: 0 as const,
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       const stops = stopsByKey[event.key];
       if (stops) {

@@ -64,6 +64,9 @@ test('what lies over a screen keeps the keyboard to itself, closes on Escape and
     await expect(page.locator('#root :focus')).toHaveCount(0);
     await page.keyboard.press('Escape');
     await expect(button(/^Travellers/)).toBeFocused();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Shift+Tab');
+    await expect(button(/^Travellers/)).toBeFocused();
   };
   await app.open();
   await find(page);
@@ -73,6 +76,7 @@ test('what lies over a screen keeps the keyboard to itself, closes on Escape and
   await choosePlace(page, 'Destination', 'London');
   await find(page);
   await expect(flightCards(page).first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Flights' })).toBeFocused();
 
   await button(/^Rome - London/).press('Enter');
   await expect(button('Close')).toBeVisible();

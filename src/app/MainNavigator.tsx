@@ -8,6 +8,7 @@ import { navigationService } from '../navigation/navigationService';
 import { RootStack } from '../navigation/rootStack';
 import { useScreenAnimation } from '../navigation/useScreenAnimation';
 import { appIdentity } from '../platform/appIdentity';
+import { followScreen } from '../platform/screenArrival';
 import { navigationTheme } from '../ui/components/header/navigationTheme';
 import { HomeGroup } from './HomeGroup';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
@@ -32,9 +33,11 @@ export function MainNavigator() {
       ref={navigationService.navigationRef}
       documentTitle={{ formatter: (options) => options?.title || appIdentity.name }}
       onReady={() => navigationService.onReady()}
-      onStateChange={(state) =>
-        navigationService.onStateChange(state, undefined, appStore.getState().onNavigationEvent)
-      }
+      onStateChange={(state) => {
+        const screen = navigationService.navigationRef.current?.getCurrentRoute();
+        followScreen(screen?.key, (state?.routes.length ?? 0) > 1);
+        navigationService.onStateChange(state, undefined, appStore.getState().onNavigationEvent);
+      }}
     >
       <RootStack.Navigator
         screenLayout={({ children, navigation, options }) => (

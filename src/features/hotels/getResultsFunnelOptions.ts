@@ -16,7 +16,11 @@ export function getResultsFunnelOptions(openResultsRoute: 'HotelOpenResults' | '
   return {
     results: (): StackNavigationOptions => ({ ...keepPlaceOf(openResultsRoute), ...withOwnHeader }),
     openResults: withOwnHeader,
-    map: { ...keepPlaceAndSizeBelow, ...withOwnHeader },
+    map: {
+      ...keepPlaceAndSizeBelow,
+      ...withOwnHeader,
+      title: getLocalizedValueFor('mobile_app.hdp.filters.map'),
+    },
     filters,
   };
 }

@@ -13,6 +13,8 @@ export function Text({ 'aria-live': live, ...props }: TextProps & { ref?: Ref<Te
       lineBreakStrategyIOS="push-out"
       // Android knows it by this name only, and texts don't translate it.
       accessibilityLiveRegion={live === 'off' ? 'none' : live}
+      // The screen's own title alone is of the first level, which a heading has by itself in browsers.
+      aria-level={props.role === 'heading' ? 2 : undefined}
       {...props}
     />
   );

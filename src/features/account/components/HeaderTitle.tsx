@@ -13,7 +13,12 @@ export function HeaderTitle({ text }: { text: string }) {
   const maxWidth = width - 2 * ROOM_BESIDE_TITLE;
   const isLong = text.length * LETTER_WIDTH > maxWidth;
   return (
-    <Text role="heading" numberOfLines={2} style={[isLong ? styles.small : styles.title, { maxWidth }]}>
+    <Text
+      role="heading"
+      aria-level={1}
+      numberOfLines={2}
+      style={[isLong ? styles.small : styles.title, { maxWidth }]}
+    >
       {text}
     </Text>
   );

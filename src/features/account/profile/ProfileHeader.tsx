@@ -25,7 +25,7 @@ export function ProfileHeader({ user, ...context }: PreferencesContext) {
             placeholder="aIconsAccount"
             style={styles.picture}
           />
-          <Text role="heading" style={styles.name} testID="UsernameTestID">
+          <Text role="heading" aria-level={1} style={styles.name} testID="UsernameTestID">
             {user.personalDetails.displayName}
           </Text>
         </View>

@@ -17,7 +17,7 @@ const getCorners: SlantedBannerProps['getCorners'] = ({ width, height }) => [
 export const DailyDealsTitleSvgShape = () => (
   <SlantedBanner color={Color.primary400} getCorners={getCorners} style={styles.banner}>
     <Icon name="dailyOffers" color={Color.gray0} />
-    <Text role="heading" numberOfLines={1} style={styles.title}>
+    <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
       {getLocalizedValueFor('mobile_app.general.daily_offers.title')}
     </Text>
   </SlantedBanner>

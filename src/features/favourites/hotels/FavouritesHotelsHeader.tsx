@@ -36,7 +36,7 @@ export function FavouritesHotelsHeader({
         <View style={[styles.side, { paddingLeft: margin }]}>
           <HeaderBackArrow useHorizontalMargin={false} closeCallBack={onBackButtonPress} />
         </View>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         <View style={styles.side}>

@@ -16,7 +16,7 @@ type FlightResultsHeaderProps = { searchOptions?: Partial<SearchOptions>; isLoad
 export function FlightResultsHeader({ searchOptions, isLoading }: FlightResultsHeaderProps) {
   return (
     <View style={styles.row}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {getLocalizedValueFor('flights_app.trip_search.flights_title')}
       </Text>
       {isLoading ? (

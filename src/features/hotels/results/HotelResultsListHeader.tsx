@@ -42,7 +42,7 @@ export function HotelResultsSkeletonHeader({ isLoading }: { isLoading: boolean }
 function TitleRow({ children }: { children: ReactNode }) {
   return (
     <View style={styles.row}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {getLocalizedValueFor('flights_app.trip_search.hotels_title')}
       </Text>
       {children}

@@ -40,7 +40,7 @@ export const OpenSearchTitleRow = ({ destination, children }: TitleRowProps) => 
 
 export function HotelOpenSearchResultsListHeaderTitle({ destination }: { destination: OpenDestination }) {
   return (
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" aria-level={1} style={styles.title}>
       {destination?.country
         ? getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.get_inspired.hotel.country.title', [
             destination.country,

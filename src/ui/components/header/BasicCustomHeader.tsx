@@ -48,6 +48,7 @@ export function BasicCustomHeader({
       <View style={styles.titleArea}>
         <Text
           role="heading"
+          aria-level={1}
           numberOfLines={2}
           style={[styles.title, { maxWidth: width - leftWidth - rightWidth }]}
         >

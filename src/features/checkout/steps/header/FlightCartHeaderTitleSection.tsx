@@ -33,7 +33,7 @@ export function FlightCartHeaderTitleSection({ currentCheckoutStep, onPress }: P
       >
         {!isDone && <HeaderBackArrow closeCallBack={onPress} />}
       </Pressable>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
+      <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
         {title && getLocalizedValueFor(title)}
       </Text>
       <View style={styles.side}>

@@ -89,7 +89,7 @@ export function HotelDetailMainInfoComponent({
 export function HotelDetailTitleAndStars({ name, stars }: { name: string; stars: number }) {
   return (
     <View style={styles.title}>
-      <Text role="heading" style={styles.name}>
+      <Text role="heading" aria-level={1} style={styles.name}>
         {name}
       </Text>
       <StarClassification stars={stars} />

@@ -105,11 +105,11 @@ test('photos of a hotel are turned with the mouse and the keys', async ({ app, p
   await expect(photos).toContainText('2/');
 
   await photos.click();
-  await page.getByRole('button', { name: /^4\// }).click();
+  await page.getByRole('button', { name: /^Photo 4 of/ }).click();
   const viewer = page.getByTestId('FullScreenImagePages');
   await viewer.click();
   await page.keyboard.press('ArrowRight');
-  await expect(viewer).toHaveAccessibleName(/^5\//);
+  await expect(viewer).toHaveAccessibleName(/^Photo 5 of/);
 });
 
 test('a stay is moved on the hotel page, and a room that is lost while choosing leaves the others', async ({

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getLocalizedValueFor } from '../../localization/localize';
 import { Icon } from '../../ui/components/icons/Icon';
+import { describePhoto } from '../../ui/components/images/describePhoto';
 import {
   FastImageWithPlaceholder,
   FastImageWithPlaceholderType,
@@ -56,7 +57,7 @@ export function FullScreenImage({ images, initialImageIndex, onClose }: FullScre
           accessible
           accessibilityRole="adjustable"
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          aria-label={`${currentIndex + 1}/${images.length}`}
+          aria-label={describePhoto(currentIndex, images.length)}
           style={[StyleSheet.absoluteFill, dragStyle]}
           testID="FullScreenImagePages"
           onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { describePhoto } from '../../ui/components/images/describePhoto';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { GalleryTouchableImage } from './GalleryTouchableImage';
 import type { GroupedImage } from './useGalleryGrouper';
@@ -18,7 +19,7 @@ export function GalleryRow({ images, isBigImageFirst, numberOfImages, onPress }:
     <GalleryTouchableImage
       key={imageIndex}
       imageUrl={url}
-      label={`${imageIndex + 1}/${numberOfImages}`}
+      label={describePhoto(imageIndex, numberOfImages)}
       style={styles.picture}
       onPress={() => onPress(imageIndex)}
     />

@@ -43,20 +43,20 @@ const openGallery = async () => {
 test('shows the tapped picture in full and closes it again', async () => {
   await openGallery();
   expect(screen.getByText('Hotel Bellevue')).toBeOnTheScreen();
-  await fireEvent.press(screen.getByLabelText('4/5'));
-  expect(screen.getByTestId('FullScreenImagePages')).toHaveProp('aria-label', '4/5');
+  await fireEvent.press(screen.getByLabelText('Photo 4 of 5'));
+  expect(screen.getByTestId('FullScreenImagePages')).toHaveProp('aria-label', 'Photo 4 of 5');
   const viewer = () => screen.queryByTestId('FullScreenImagePages');
   await fireEvent(screen.getByTestId('FullScreenImagePages'), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },
   });
-  expect(viewer()).toHaveProp('aria-label', '5/5');
+  expect(viewer()).toHaveProp('aria-label', 'Photo 5 of 5');
   await fireEvent.press(screen.getByLabelText('Close'));
   expect(viewer()).toBeNull();
 });
 
 test('closes the picture when a link leads to another screen', async () => {
   const navigation = await openGallery();
-  await fireEvent.press(screen.getByLabelText('2/5'));
+  await fireEvent.press(screen.getByLabelText('Photo 2 of 5'));
   await screen.findByTestId('FullScreenImagePages');
   await act(async () => navigation.current?.dispatch(StackActions.push('Home')));
   expect(screen.queryByTestId('FullScreenImagePages', { includeHiddenElements: true })).toBeNull();

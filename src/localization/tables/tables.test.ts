@@ -15,12 +15,12 @@ function textsOf(language: Language): TextTable {
 const texts = Object.fromEntries(languages.map((language) => [language, textsOf(language)]));
 
 test.each([
-  ['en', 1085, 977],
-  ['de', 993, 976],
-  ['fr', 990, 975],
-  ['it', 987, 977],
-  ['es', 988, 974],
-  ['pt', 987, 930],
+  ['en', 1086, 977],
+  ['de', 994, 976],
+  ['fr', 991, 975],
+  ['it', 988, 977],
+  ['es', 989, 974],
+  ['pt', 988, 930],
 ] as const)('%s has %i newer and %i older texts', (language, newer, older) => {
   const { legacyTranslations, brevanoTranslations } = readLanguage(language);
   expect(Object.keys(brevanoTranslations)).toHaveLength(newer);

@@ -3,6 +3,7 @@ import { Color } from '../../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../tokens/fonts';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Text } from '../Text';
+import { describePhoto } from './describePhoto';
 
 type ImageCounterProps = {
   maxCount: number;
@@ -16,7 +17,10 @@ type ImageCounterProps = {
 export function ImageCounter({ maxCount, currentImage = 0, containerStyle, textStyle }: ImageCounterProps) {
   return (
     <View style={[styles.badge, containerStyle]}>
-      <Text style={[styles.text, textStyle]}>{`${currentImage + 1}/${maxCount}`}</Text>
+      <Text
+        aria-label={describePhoto(currentImage, maxCount)}
+        style={[styles.text, textStyle]}
+      >{`${currentImage + 1}/${maxCount}`}</Text>
     </View>
   );
 }

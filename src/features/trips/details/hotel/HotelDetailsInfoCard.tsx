@@ -4,6 +4,7 @@ import {
   getLocalizedWithPlaceHoldersValueFor,
 } from '../../../../localization/localize';
 import { StarClassification } from '../../../../ui/components/classification/StarClassification';
+import { describePhoto } from '../../../../ui/components/images/describePhoto';
 import {
   FastImageWithPlaceholder,
   FastImageWithPlaceholderType,
@@ -123,7 +124,7 @@ function HotelPicture({ title, images, onPress }: HotelPictureProps) {
     </ShadowView>
   );
   return images.length > 1 ? (
-    <Touchable aria-label={`${title}, 1/${images.length}`} onPress={onPress}>
+    <Touchable aria-label={`${title}, ${describePhoto(0, images.length)}`} onPress={onPress}>
       {picture}
     </Touchable>
   ) : (

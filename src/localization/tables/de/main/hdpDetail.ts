@@ -85,6 +85,7 @@ export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.non_refundable': 'Nicht erstattungsfähig',
   'mobile_app.hdp.detail.not_available_message': 'Wählen Sie ein anderes Zimmer oder ändern Sie die Reisedaten, um die Verfügbarkeit zu prüfen.',
   'mobile_app.hdp.detail.not_available_title': 'Das gewählte Zimmer ist nicht mehr verfügbar',
+  'mobile_app.hdp.detail.photo_position': 'Foto {0} von {1}',
   'mobile_app.hdp.detail.price': 'ab {0} /Nacht',
   'mobile_app.hdp.detail.price_breakdown': 'Preisübersicht',
   'mobile_app.hdp.detail.property_facilities': 'Ausstattung der Unterkunft',

@@ -93,6 +93,7 @@ export const hdpDetail = {
   'mobile_app.hdp.detail.not_available_message':
     'You can either choose another room or change dates to check for availability.',
   'mobile_app.hdp.detail.not_available_title': 'The room you chose is no longer available',
+  'mobile_app.hdp.detail.photo_position': 'Photo {0} of {1}',
   'mobile_app.hdp.detail.price': 'from {0} /night',
   'mobile_app.hdp.detail.price_breakdown': 'Price breakdown',
   'mobile_app.hdp.detail.property_facilities': 'Property facilities',

@@ -85,6 +85,7 @@ export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.non_refundable': 'No reembolsable',
   'mobile_app.hdp.detail.not_available_message': 'Puedes elegir otra habitación o cambiar las fechas para comprobar la disponibilidad.',
   'mobile_app.hdp.detail.not_available_title': 'La habitación que elegiste ya no está disponible',
+  'mobile_app.hdp.detail.photo_position': 'Foto {0} de {1}',
   'mobile_app.hdp.detail.price': 'desde {0} /noche',
   'mobile_app.hdp.detail.price_breakdown': 'Desglose del precio',
   'mobile_app.hdp.detail.property_facilities': 'Servicios del alojamiento',

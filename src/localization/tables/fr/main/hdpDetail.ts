@@ -85,6 +85,7 @@ export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.non_refundable': 'Non remboursable',
   'mobile_app.hdp.detail.not_available_message': 'Choisissez une autre chambre ou changez de dates pour vérifier les disponibilités.',
   'mobile_app.hdp.detail.not_available_title': 'La chambre choisie n’est plus disponible',
+  'mobile_app.hdp.detail.photo_position': 'Photo {0} sur {1}',
   'mobile_app.hdp.detail.price': 'dès {0} /nuit',
   'mobile_app.hdp.detail.price_breakdown': 'Détail du prix',
   'mobile_app.hdp.detail.property_facilities': 'Équipements de l’hébergement',

@@ -85,6 +85,7 @@ export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.non_refundable': 'Non rimborsabile',
   'mobile_app.hdp.detail.not_available_message': 'Puoi scegliere un’altra camera o cambiare le date per verificare la disponibilità.',
   'mobile_app.hdp.detail.not_available_title': 'La camera che hai scelto non è più disponibile',
+  'mobile_app.hdp.detail.photo_position': 'Foto {0} di {1}',
   'mobile_app.hdp.detail.price': 'da {0} /notte',
   'mobile_app.hdp.detail.price_breakdown': 'Dettaglio del prezzo',
   'mobile_app.hdp.detail.property_facilities': 'Servizi della struttura',

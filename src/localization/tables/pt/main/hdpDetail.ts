@@ -85,6 +85,7 @@ export const hdpDetail: Record<keyof typeof english, string> = {
   'mobile_app.hdp.detail.non_refundable': 'Não reembolsável',
   'mobile_app.hdp.detail.not_available_message': 'Pode escolher outro quarto ou alterar as datas para verificar a disponibilidade.',
   'mobile_app.hdp.detail.not_available_title': 'O quarto que escolheu já não está disponível',
+  'mobile_app.hdp.detail.photo_position': 'Foto {0} de {1}',
   'mobile_app.hdp.detail.price': 'desde {0} /noite',
   'mobile_app.hdp.detail.price_breakdown': 'Discriminação do preço',
   'mobile_app.hdp.detail.property_facilities': 'Serviços do alojamento',

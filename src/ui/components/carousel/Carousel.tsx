@@ -79,9 +79,11 @@ export function Carousel<T>({
         // On a copy: go on from the item itself, which looks the same.
         scrollToItem(index, false);
       }
+      // The last event of a swipe is lost once in a while, and what follows it would stay behind.
+      scrollX.set(index * itemWidth);
       setCurrentIndex(index);
     },
-    [firstPosition, itemWidth, numberOfItems, scrollToItem],
+    [firstPosition, itemWidth, numberOfItems, scrollToItem, scrollX],
   );
   const settleLater = useDelayed(settle, REST_AFTER);
 

@@ -8,6 +8,7 @@ import { Illustration } from '../../../ui/components/illustrations/Illustration'
 import { MarkdownText } from '../../../ui/components/markdown/MarkdownText';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
+import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
@@ -40,7 +41,7 @@ export function NotificationPermissionsModal({
       <View style={styles.invitation}>
         <Illustration
           name="notifications"
-          height={localDeviceUtility.isSmallDevice() ? 180 : 240}
+          height={getPictureHeight()}
           style={styles.picture}
           testID={`${testID}Image`}
         />
@@ -64,6 +65,14 @@ export function NotificationPermissionsModal({
       )}
     </ScrollView>
   );
+}
+
+/** Leaves room for the button. */
+function getPictureHeight(): number {
+  if (Device.isSmall()) {
+    return 120;
+  }
+  return localDeviceUtility.isSmallDevice() ? 180 : 240;
 }
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import { Illustration } from '../../../ui/components/illustrations/Illustration';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
+import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { consentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
@@ -21,8 +22,15 @@ export function ConsentOnboardingIntroContainer() {
 }
 
 function ConsentOnboardingHeader() {
-  const height = localDeviceUtility.isSmallDevice() ? 120 : 132;
-  return <Illustration name="consent" height={height} style={styles.picture} />;
+  return <Illustration name="consent" height={getPictureHeight()} style={styles.picture} />;
+}
+
+/** On the smallest phones the text has to go on visibly below the edge: it ends with the right to refuse. */
+function getPictureHeight(): number {
+  if (Device.isSmall()) {
+    return 64;
+  }
+  return localDeviceUtility.isSmallDevice() ? 120 : 132;
 }
 
 function ConsentOnboardingText() {

@@ -18,3 +18,7 @@ export const FirebaseDefaultRemoteConfig: Readonly<Record<string, RemoteConfigur
   plus_prospect_use_case_enabled: false,
   trips_bff: false,
 };
+
+/** The app's own structure, for readers that can do nothing with the one in force. */
+export const readDefaultAsJson = (key: string): unknown =>
+  JSON.parse(String(FirebaseDefaultRemoteConfig[key]));

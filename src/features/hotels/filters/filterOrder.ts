@@ -1,4 +1,4 @@
-import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaultRemoteConfig';
+import { readDefaultAsJson } from '../../../core/config/firebaseDefaultRemoteConfig';
 import {
   type FirebaseRemoteConfigKey,
   FirebaseRemoteConfigKeys,
@@ -16,8 +16,7 @@ function toCodes(value: unknown): string[] {
   throw new Error('The order of filters is no list of codes');
 }
 
-const getDefaultOrder = (key: FirebaseRemoteConfigKey): string[] =>
-  toCodes(JSON.parse(String(FirebaseDefaultRemoteConfig[key])));
+const getDefaultOrder = (key: FirebaseRemoteConfigKey): string[] => toCodes(readDefaultAsJson(key));
 
 /** The codes of a section in the order in which they show. Without a usable configured order, in that of the app. */
 export const getHotelFacilityTypeFilterOrderedList = atomicAction(

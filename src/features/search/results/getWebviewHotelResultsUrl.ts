@@ -1,3 +1,4 @@
+import { readDefaultAsJson } from '../../../core/config/firebaseDefaultRemoteConfig';
 import { FirebaseRemoteConfigKeys } from '../../../core/config/firebaseRemoteConfigKeys';
 import {
   firebaseRemoteConfiguration,
@@ -7,10 +8,11 @@ import {
   jsonConfigDeviceLanguageExtractor,
   type LanguageEntryReader,
 } from '../../../core/config/jsonConfigDeviceLanguageExtractor';
+import { readText } from '../../../core/readText';
 import { BetaFeatureKey } from '../../../core/services/betaFeatures/betaFeature';
 import { getValueForBetaFeatureKey } from '../../../core/services/betaFeatures/getValueForBetaFeatureKey';
 
-/** The website of the displayed language's market. */
+/** The website of the displayed language's market; the built-in one when the value in force names none. */
 export function getWebviewHotelBaseUrl(
   remoteConfiguration: JsonConfiguration = firebaseRemoteConfiguration,
   languageExtractor: LanguageEntryReader = jsonConfigDeviceLanguageExtractor,
@@ -19,13 +21,9 @@ export function getWebviewHotelBaseUrl(
   const key = getBetaFeature(BetaFeatureKey.QaEnv)
     ? FirebaseRemoteConfigKeys.WebviewHDPBaseUrlQA
     : FirebaseRemoteConfigKeys.WebviewHDPBaseUrl;
-  const baseUrl = languageExtractor.getTypedConfigBasedOnDeviceLanguage(
-    remoteConfiguration.getConfigurationAsJson(key),
-  );
-  if (typeof baseUrl !== 'string') {
-    throw new Error(`No address for the results page in "${key}"`);
-  }
-  return baseUrl;
+  const read = (byLanguage: unknown) =>
+    readText(languageExtractor.getTypedConfigBasedOnDeviceLanguage(byLanguage));
+  return read(remoteConfiguration.getConfigurationAsJson(key)) || String(read(readDefaultAsJson(key)));
 }
 
 export function getWebviewHotelUrlResultsPath(

@@ -112,6 +112,13 @@ describe('the address of the results page', () => {
     ]);
   });
 
+  test.each(['{}', '{"en":""}', '{"en":7}'])('without a site in %s: on the built-in one', async (sites) => {
+    await remoteConfiguration.setDefaults({ ...FirebaseDefaultRemoteConfig, webview_hdp_base_url: sites });
+    const address = wyDexHDPService.buildUrl('hotel', aSearch());
+    await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+    expect(address).toBe(wyDexHDPService.buildUrl('hotel', aSearch()));
+  });
+
   test('of a package search, with rooms, class, tag and hotel', () => {
     const travellers = [
       { adultsNumber: 2, children: [{ age: 4 }, { age: 7 }] },

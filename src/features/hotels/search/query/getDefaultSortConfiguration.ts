@@ -1,4 +1,4 @@
-import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
+import { readDefaultAsJson } from '../../../../core/config/firebaseDefaultRemoteConfig';
 import { FirebaseRemoteConfigKeys } from '../../../../core/config/firebaseRemoteConfigKeys';
 import { firebaseRemoteConfiguration } from '../../../../core/config/firebaseRemoteConfiguration';
 import { DpSortValue, HotelSortValue } from '../../../../core/stores/searchDefaults';
@@ -23,8 +23,7 @@ export function getSortConfiguration<Sort extends string>(
   const sortValues = readList(firebaseRemoteConfiguration.getConfigurationAsJson(listKey));
   return {
     defaultSortValue: isKnown(defaultSortValue) ? defaultSortValue : vocabulary[0],
-    sortValues:
-      sortValues.length > 0 ? sortValues : readList(JSON.parse(String(FirebaseDefaultRemoteConfig[listKey]))),
+    sortValues: sortValues.length > 0 ? sortValues : readList(readDefaultAsJson(listKey)),
   };
 }
 

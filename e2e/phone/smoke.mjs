@@ -87,7 +87,7 @@ async function chooseHotelOnMap(app) {
 async function loseConnectionOverPhoto({ phone, find, findView, press }) {
   await find('Choose room');
   phone.tell(await findView('HotelDetailGalleryCarousel'), 'topAccessibilityTap');
-  await press(/^3\/\d+$/);
+  await press('Photo 3 of ');
   await findView('FullScreenImagePages');
   phone.emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false });
   await wait(NOTE_DELAY_MS);

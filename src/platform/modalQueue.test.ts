@@ -1,4 +1,4 @@
-import { ModalQueue } from './modalQueue';
+import { endForgottenPages, ModalQueue } from './modalQueue';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -56,4 +56,20 @@ test('a sheet below a page of the system has to stay until the page is gone', as
   page.close();
   await jest.advanceTimersByTimeAsync(5000);
   expect(innerSheets.isBusy()).toBe(false);
+});
+
+test('a page that goes without a word is over once the traveller touches the app', async () => {
+  const queue = new ModalQueue();
+  showPage(queue);
+  await jest.advanceTimersByTimeAsync(0);
+  const openNext = jest.fn();
+  queue.enter(openNext);
+  // The second tap of a double tap.
+  endForgottenPages();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(openNext).not.toHaveBeenCalled();
+  endForgottenPages();
+  expect(queue.isBusy()).toBe(true);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(openNext).toHaveBeenCalled();
 });

@@ -9,8 +9,11 @@ const SLIDE_OUT_TIME = 600;
 
 export type Turn = { readonly open: () => void; isClosing: boolean };
 
-/** What the system itself shows at the moment, over whatever is open. */
-let pages = 0;
+/** In which whatever the system was asked for has covered the app, or has left it. */
+const LONGEST_MOVE = 2000;
+
+/** What the system itself shows at the moment, over whatever is open: how each ends, and since when it moves. */
+const pages = new Map<() => void, number>();
 
 /** Opens one modal after the other, in the order in which they came. */
 export class ModalQueue {
@@ -52,7 +55,7 @@ export class ModalQueue {
    * would close the upper one in its place, and leave the lower one there, where it is unseen and takes every tap.
    */
   isBusy(): boolean {
-    return IS_ONE_AT_A_TIME && (this.turns.length > 0 || pages > 0 || Date.now() < this.freeFrom);
+    return IS_ONE_AT_A_TIME && (this.turns.length > 0 || pages.size > 0 || Date.now() < this.freeFrom);
   }
 
   /**
@@ -71,14 +74,32 @@ export class ModalQueue {
     });
     const turn = this.enter(open, this.turns[0]?.isClosing ? 1 : 0);
     await hasTurn;
-    pages += 1;
+    const end = () => {
+      if (pages.delete(end)) {
+        this.leave(turn);
+      }
+    };
+    pages.set(end, Date.now());
     try {
       return await show();
     } finally {
-      this.leaveSlowly(turn);
-      setTimeout(() => {
-        pages -= 1;
-      }, SLIDE_OUT_TIME);
+      turn.isClosing = true;
+      if (pages.has(end)) {
+        pages.set(end, Date.now());
+        setTimeout(end, SLIDE_OUT_TIME);
+      }
+    }
+  }
+}
+
+/**
+ * Whoever touches the app sees no page of the system any more. iOS doesn't always say that one has gone: when a text was
+ * shared with the printer and that was cancelled, it is silent.
+ */
+export function endForgottenPages(): void {
+  for (const [end, since] of pages) {
+    if (Date.now() - since > LONGEST_MOVE) {
+      end();
     }
   }
 }

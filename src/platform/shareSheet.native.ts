@@ -39,9 +39,9 @@ export const shareSheet: ShareSheet = {
     const address = shared.address?.startsWith('data:')
       ? writeData(shared.address, title, mediaType)
       : shared.address;
-    if (address?.startsWith('file:') && Platform.OS === 'android') {
-      // Android doesn't tell whether the sheet was used.
-      await shareAsync(address, { mimeType: mediaType, dialogTitle: title });
+    if (address?.startsWith('file:')) {
+      // It doesn't tell whether the sheet was used. But what iOS takes for texts never answers after a cancelled print.
+      await modalQueue.during(() => shareAsync(address, { mimeType: mediaType, dialogTitle: title }));
       return true;
     }
     const content = describe({ ...shared, address });

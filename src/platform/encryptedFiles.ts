@@ -1,5 +1,5 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
 
 const FOLDER = 'encrypted';
@@ -32,6 +32,9 @@ const sealOf = (name: string) => ({ additionalData: new TextEncoder().encode(nam
 
 /** Texts in the app's private folder, encrypted with a key that lies in the key chain. */
 export const encryptedFiles = {
+  /** Whether there was ever one since the app was installed. */
+  exist: (): boolean => new Directory(Paths.document, FOLDER).exists,
+
   /** Nothing when there is no such file. */
   async read(name: string): Promise<string | null> {
     const file = fileOf(name);

@@ -16,15 +16,10 @@ test('keeps texts longer than the key chain takes, unreadable and without leavin
   expect(countOf()).toEqual([1, 1]);
   expect(Buffer.concat([...files.values()]).includes('é€')).toBe(false);
 
-  await encryptedStorage.setItem(key, long.slice(2));
-  await expect(encryptedStorage.getItem(key)).resolves.toBe(long.slice(2));
-  expect(countOf()).toEqual([1, 1]);
-
-  await encryptedStorage.setItem(key, 'short');
-  await expect(encryptedStorage.getItem(key)).resolves.toBe('short');
-  expect(countOf()).toEqual([1, 0]);
-
-  await encryptedStorage.setItem(key, long);
+  for (const text of [long.slice(2), 'short', long]) {
+    await encryptedStorage.setItem(key, text);
+    await expect(encryptedStorage.getItem(key)).resolves.toBe(text);
+  }
   await encryptedStorage.removeItem(key);
   await expect(encryptedStorage.getItem(key)).resolves.toBeNull();
   expect(countOf()).toEqual([0, 0]);
@@ -62,6 +57,24 @@ test('looks into the key chain once, and again after a write that failed', async
   expect(look).toHaveBeenCalledTimes(looks + 1);
 });
 
+test('a text outlives a new one whose entry the phone has taken but not kept', async () => {
+  await encryptedStorage.setItem('key', long);
+  const kept = entries.get('key') ?? '';
+  await encryptedStorage.setItem('key', long.slice(2));
+  entries.set('key', kept);
+  await expect(restart().getItem('key')).resolves.toBe(long);
+  await encryptedStorage.removeItem('key');
+});
+
+test('a removal also takes the file of a write that ended before its entry', async () => {
+  jest.spyOn(SecureStore, 'setItemAsync').mockRejectedValue(new Error('full'));
+  await expect(encryptedStorage.setItem('key', long)).rejects.toThrow('full');
+  jest.restoreAllMocks();
+  await expect(encryptedStorage.getItem('key')).resolves.toBeNull();
+  await encryptedStorage.removeItem('key');
+  expect(countOf()).toEqual([0, 0]);
+});
+
 function restart(isFirstStart = false): typeof encryptedStorage {
   jest.resetModules();
   jest.doMock('expo-secure-store', () => SecureStore);
@@ -85,9 +98,11 @@ test('a new installation meets no former traveller, even when the list of names 
   ]) {
     await encryptedStorage.setItem(name, 'secret');
   }
+  // With the files still there only the plain storage was lost.
+  for (const updated of [restart(), restart(true)]) {
+    await expect(Promise.all(session.map(updated.getItem))).resolves.toEqual(['secret', 'secret']);
+  }
   files.clear();
-  const updated = restart();
-  await expect(Promise.all(session.map(updated.getItem))).resolves.toEqual(['secret', 'secret']);
   const installed = restart(true);
   await expect(Promise.all(session.map(installed.getItem))).resolves.toEqual([null, null]);
 });

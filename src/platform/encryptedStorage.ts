@@ -50,28 +50,26 @@ async function writeText(name: string, text: string): Promise<void> {
   if (previous && !previous.isFile && previous.text === text) {
     return;
   }
-  // Beside the old file: until the entry is replaced the old text stays whole.
+  // Beside the old file, which stays for the next text: on a full device Android reports an entry as written that is
+  // the old one again after a restart.
   const place = previous?.place === 'a' ? 'b' : 'a';
   const isFile = isLong(text);
   if (isFile) {
     await encryptedFiles.write(fileNameOf(name, { place }), text);
   }
   await writeEntry(name, { place, isFile, text: isFile ? '' : text });
-  if (previous?.isFile) {
-    encryptedFiles.remove(fileNameOf(name, previous));
-  }
 }
 
 async function removeText(name: string): Promise<void> {
-  if (known.get(name) === null) {
-    return;
+  if (known.get(name) !== null) {
+    known.delete(name);
+    await SecureStore.deleteItemAsync(name);
+    known.set(name, null);
   }
-  known.delete(name);
-  await SecureStore.deleteItemAsync(name);
+  // Also without an entry: a write may have ended between the two.
   for (const place of PLACES) {
     encryptedFiles.remove(fileNameOf(name, { place }));
   }
-  known.set(name, null);
 }
 
 /** What every traveller's session has. */
@@ -124,9 +122,12 @@ async function removeTexts(isMeant: (name: string) => boolean): Promise<void> {
   }
 }
 
-/** The key chain of iOS outlives the app: whoever installs it anew must not meet the former traveller. */
+/**
+ * The key chain of iOS outlives the app: whoever installs it anew must not meet the former traveller. Encrypted files
+ * don't, so where there are any only the plain storage was lost: iOS begins a damaged one anew, and a new phone gets none.
+ */
 async function emptyAtFirstStart(): Promise<void> {
-  if (await isFirstStart) {
+  if ((await isFirstStart) && !encryptedFiles.exist()) {
     await Promise.allSettled([removeTexts(() => true), encryptedFiles.removeKey()]);
   }
 }

@@ -54,12 +54,7 @@ const sentryUpload: Plugins =
 
 /** Only with it the app tracks travellers across apps, and asks whether it may. */
 const isTracking = isSetUp('AppsFlyer');
-const tracking: Plugins = isTracking
-  ? [
-      'react-native-appsflyer',
-      ['expo-tracking-transparency', { userTrackingPermission: permissionQuestions.en?.tracking }],
-    ]
-  : [];
+const tracking: Plugins = isTracking ? ['react-native-appsflyer', 'expo-tracking-transparency'] : [];
 
 /** A sandbox on this machine has no certificate, and Android wouldn't speak to it. */
 const plainSandbox: Plugins = process.env.EXPO_PUBLIC_SANDBOX?.startsWith('http:')
@@ -102,11 +97,7 @@ const config: ExpoConfig = {
         NSPrivacyAccessedAPITypeReasons: [reason],
       })),
     },
-    // The libraries of map and PDF could use both. The app never does, but Apple wants the purposes.
-    infoPlist: {
-      NSLocationWhenInUseUsageDescription: permissionQuestions.en?.location,
-      NSPhotoLibraryUsageDescription: permissionQuestions.en?.photos,
-    },
+    infoPlist: namePurposes(permissionQuestions.en, isTracking),
     ...firebase?.ios,
   },
   android: {
@@ -140,20 +131,17 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 180, backgroundColor: BRAND_COLOR }],
     'expo-mail-composer',
     '@maplibre/maplibre-react-native',
-    [
-      'expo-calendar',
-      {
-        calendarPermission: permissionQuestions.en?.calendar,
-        remindersPermission: false,
-      },
-    ],
+    ['expo-calendar', { remindersPermission: false }],
     '@config-plugins/react-native-pdf',
-    // So that the phone's settings offer the app's languages.
-    ['expo-localization', { supportedLocales: [...targetedLanguages] }],
+    // So that the phone's settings offer the app's languages. Android would throw away the screens, and a payment's page
+    // with them, when another is chosen. The app begins anew by itself: src/app/restartInNewLanguage.ts.
+    [
+      'expo-localization',
+      { supportedLocales: [...targetedLanguages], allowDynamicLocaleChangesAndroid: true },
+    ],
     // Keeps secrets out of Android's backup.
     ['expo-secure-store', { faceIDPermission: false }],
     './scripts/withOwnBackupRules.js',
-    './scripts/withLanguageChange.js',
     ...tracking,
     ...plainSandbox,
     ...(firebase?.plugins ?? []),

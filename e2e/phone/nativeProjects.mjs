@@ -60,6 +60,7 @@ function readProjects(settings) {
         /<string>([^<]+)/g,
       ),
     },
+    keepsScreensInNewLanguage: /android:configChanges="[^"]*\|locale\|layoutDirection"/.test(manifest),
     rulesOfBackup: find(
       manifest,
       /android:(?:fullBackupContent|dataExtractionRules)="@xml\/secure_store_(\w+)"/g,
@@ -70,7 +71,10 @@ function readProjects(settings) {
 
 /** The SDKs bring permissions of their own with their native parts; the projects ask for none on their behalf. */
 const languages = ['de', 'en', 'en-GB', 'fr', 'it'];
-const questions = ['Calendars', 'CalendarsFullAccess', 'LocationWhenInUse', 'PhotoLibrary'];
+const questions = [
+  ...['Calendars', 'CalendarsFullAccess', 'Camera', 'LocationWhenInUse', 'Microphone'],
+  ...['PhotoLibrary', 'PhotoLibraryAdd'],
+];
 const always = {
   permissions: [
     'android.permission.INTERNET',
@@ -80,6 +84,7 @@ const always = {
   ],
   askableSchemes: ['mailto', 'tel'],
   languages: { android: languages, ios: languages },
+  keepsScreensInNewLanguage: true,
   rulesOfBackup: ['backup_rules', 'data_extraction_rules'],
 };
 const packages = [

@@ -7,7 +7,9 @@ module.exports = function withOwnBackupRules(config) {
   return withAndroidManifest(config, (file) => {
     AndroidConfig.Manifest.ensureToolsAvailable(file.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
-    application.$['tools:replace'] = [application.$['tools:replace'], ...OWN].filter(Boolean).join(',');
+    const replaced = application.$['tools:replace']?.split(',') ?? [];
+    // The project may be there already, and a build fails on a name that stands twice.
+    application.$['tools:replace'] = [...new Set([...replaced, ...OWN])].join(',');
     return file;
   });
 };

@@ -27,8 +27,11 @@ function getNativeParts(platform, settings) {
 }
 
 function readProjects(settings) {
-  if (runExpo(['prebuild', '--no-install', '--clean', '--template', TEMPLATE], settings) !== 0) {
-    fail('The native projects could not be made.');
+  // Anew, and once more over what is there.
+  for (const options of [['--clean'], []]) {
+    if (runExpo(['prebuild', '--no-install', '--template', TEMPLATE, ...options], settings) !== 0) {
+      fail('The native projects could not be made.');
+    }
   }
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const plist = read('ios/Vantoro/Info.plist');
@@ -65,6 +68,7 @@ function readProjects(settings) {
       manifest,
       /android:(?:fullBackupContent|dataExtractionRules)="@xml\/secure_store_(\w+)"/g,
     ),
+    replacedRules: find(manifest, /tools:replace="([^"]+)"/g),
     askableSchemes: find(plist, /<string>(tel|mailto)<\/string>/g),
   };
 }
@@ -86,6 +90,7 @@ const always = {
   languages: { android: languages, ios: languages },
   keepsScreensInNewLanguage: true,
   rulesOfBackup: ['backup_rules', 'data_extraction_rules'],
+  replacedRules: ['android:fullBackupContent,android:dataExtractionRules'],
 };
 const packages = [
   '@react-native-firebase/analytics',

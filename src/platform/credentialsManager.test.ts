@@ -1,5 +1,6 @@
 import { clock } from './clock';
 import { CredentialsManager } from './credentialsManager';
+import { encryptedStorage } from './encryptedStorage';
 import type { Credentials } from './identityProvider';
 import { otherWindows } from './otherWindows';
 
@@ -84,6 +85,17 @@ test('a renewal that ends after the credentials were cleared brings nothing back
   answerRenewal({ accessToken: 'new' });
   await expect(caller).rejects.toThrow('No credentials');
   await expect(manager.getCredentials()).rejects.toThrow('No credentials');
+});
+
+test('a device that can’t keep renewed credentials keeps the refresh token for later', async () => {
+  await manager.saveCredentials(expired);
+  jest.spyOn(encryptedStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await expect(manager.getCredentials()).rejects.toThrow('full');
+  expect(renew).not.toHaveBeenCalled();
+  const caller = manager.getCredentials();
+  await flush();
+  answerRenewal({ accessToken: 'new', expiresAt: now + 60 });
+  await expect(caller).resolves.toMatchObject({ accessToken: 'new' });
 });
 
 test('the credentials of one tenant are none for another', async () => {

@@ -54,8 +54,9 @@ export class CredentialsManager {
     const isValid = ({ accessToken, expiresAt = Number.POSITIVE_INFINITY }: Credentials) =>
       accessToken !== refusedToken && expiresAt > clock.now() / 1000 + minimumLifetime;
     const renewWhereNeeded = async () => {
+      const { clearings } = this;
       const credentials = await this.readCredentials();
-      return isValid(credentials) ? credentials : this.renewCredentials(credentials, parameters);
+      return isValid(credentials) ? credentials : this.renewCredentials(credentials, parameters, clearings);
     };
     const credentials = await this.readCredentials();
     if (isValid(credentials)) {
@@ -79,13 +80,19 @@ export class CredentialsManager {
   }
 
   private async renewCredentials(
-    { refreshToken, idToken }: Credentials,
+    expired: Credentials,
     parameters: Readonly<Record<string, string>>,
+    clearings: number,
   ): Promise<Credentials> {
+    const { refreshToken, idToken } = expired;
     if (!refreshToken) {
       throw new Error('No credentials to renew the session with');
     }
-    const { clearings } = this;
+    if (clearings === this.clearings) {
+      // The refresh token may serve once only. A full device can't keep the next one, and its traveller would be signed
+      // out: there this fails, and the session waits.
+      await this.saveCredentials({ ...expired, expiresAt: 0 });
+    }
     const renewed = await this.renew(refreshToken, parameters);
     // Another window may have signed out. Renewed credentials can't be had twice, so an unreadable storage is no reason.
     const stored = await encryptedStorage.getItem(KEY).catch(() => undefined);

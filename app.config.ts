@@ -109,7 +109,6 @@ const config: ExpoConfig = {
       'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       ...(isTracking ? [] : ['com.google.android.gms.permission.AD_ID']),
     ],
     // Hosts and paths of one filter go together in every combination, so the short links have their own.
@@ -142,6 +141,7 @@ const config: ExpoConfig = {
     // Keeps secrets out of Android's backup.
     ['expo-secure-store', { faceIDPermission: false }],
     './scripts/withOwnBackupRules.js',
+    './scripts/withWebDownloads.js',
     ...tracking,
     ...plainSandbox,
     ...(firebase?.plugins ?? []),

@@ -48,6 +48,7 @@ function readProjects(settings) {
       '$RNFirebaseAnalyticsWithoutAdIdSupport = true',
     ),
     permissions: find(manifest, /<uses-permission android:name="([^"]+)"\/>/g),
+    lastToAskForDownloads: find(manifest, /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="(\d+)"/g),
     questions: find(plist, /<key>NS(\w+)UsageDescription<\/key>/g),
     germanQuestions: find(
       read('ios/Vantoro/Supporting/de.lproj/InfoPlist.strings'),
@@ -68,7 +69,7 @@ function readProjects(settings) {
       manifest,
       /android:(?:fullBackupContent|dataExtractionRules)="@xml\/secure_store_(\w+)"/g,
     ),
-    replacedRules: find(manifest, /tools:replace="([^"]+)"/g),
+    replacedRules: find(manifest, /tools:replace="(android:full[^"]+)"/g),
     askableSchemes: find(plist, /<string>(tel|mailto)<\/string>/g),
   };
 }
@@ -86,6 +87,7 @@ const always = {
     'android.permission.VIBRATE',
     'android.permission.WRITE_CALENDAR',
   ],
+  lastToAskForDownloads: ['28'],
   askableSchemes: ['mailto', 'tel'],
   languages: { android: languages, ios: languages },
   keepsScreensInNewLanguage: true,

@@ -51,6 +51,7 @@ export const namePurposes = (
   NSCalendarsUsageDescription: calendar,
   NSCalendarsFullAccessUsageDescription: calendar,
   NSLocationWhenInUseUsageDescription: location,
+  NSLocationAlwaysAndWhenInUseUsageDescription: location,
   NSPhotoLibraryUsageDescription: photos,
   NSPhotoLibraryAddUsageDescription: photos,
   NSCameraUsageDescription: camera,

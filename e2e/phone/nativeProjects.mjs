@@ -77,8 +77,8 @@ function readProjects(settings) {
 /** The SDKs bring permissions of their own with their native parts; the projects ask for none on their behalf. */
 const languages = ['de', 'en', 'en-GB', 'fr', 'it'];
 const questions = [
-  ...['Calendars', 'CalendarsFullAccess', 'Camera', 'LocationWhenInUse', 'Microphone'],
-  ...['PhotoLibrary', 'PhotoLibraryAdd'],
+  ...['Calendars', 'CalendarsFullAccess', 'Camera', 'LocationAlwaysAndWhenInUse'],
+  ...['LocationWhenInUse', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd'],
 ];
 const always = {
   permissions: [

@@ -62,7 +62,12 @@ export function ChipsWithIconsList<T>({
         selected={selectedItems.includes(item)}
         disabled={disabled || disabledItems.includes(item)}
         error={hasError}
-        style={[styles.chip, getPlaceInRow(index), { width: chipWidth }]}
+        style={[
+          styles.chip,
+          getPlaceInRow(index),
+          type === ChipWithIconType.Square && index >= ITEMS_PER_ROW && styles.below,
+          { width: chipWidth },
+        ]}
         testID={`${index + 1}${testID}`}
         onPress={() => onPress(item)}
       />
@@ -117,6 +122,10 @@ const styles = StyleSheet.create({
   chip: {
     alignSelf: 'flex-start',
     marginBottom: LayoutDimensions.spacing2x,
+  },
+  // Frames stand as close one above the other as side by side.
+  below: {
+    marginTop: 0,
   },
   error: {
     ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.title5, FontAlignment.left, Color.danger500),

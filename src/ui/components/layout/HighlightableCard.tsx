@@ -61,6 +61,8 @@ export function HighlightableCard({
 const styles = StyleSheet.create({
   highlighted: {
     padding: LayoutDimensions.spacing,
+    // The frame stands out: the card in it is as wide as those around it.
+    marginHorizontal: -LayoutDimensions.spacing,
     borderRadius: 10,
     backgroundColor: Color.primary50,
   },

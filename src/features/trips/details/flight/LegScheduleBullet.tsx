@@ -94,7 +94,11 @@ const styles = StyleSheet.create({
   },
   filled: { backgroundColor: Color.gray800 },
   place: { flex: 1, marginLeft: LayoutDimensions.spacing2x },
-  days: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.caption, FontAlignment.left, Color.gray400),
+  days: {
+    ...generateFontStyleWith(FontFamily.ubuntuRegular, FontType.caption, FontAlignment.left, Color.gray400),
+    // Beside the point that lies on another day.
+    alignSelf: 'flex-end',
+  },
   line: { width: LINE_WIDTH, marginHorizontal: LINE_MARGIN, backgroundColor: Color.gray800 },
   hidden: { backgroundColor: Color.transparent },
   content: {

@@ -343,7 +343,8 @@ describe('signing out', () => {
     await signOut();
     await authenticate('Home');
     followSignOut();
-    const [[message]] = tell.mock.calls;
+    const [[message], [messageOfSignIn]] = tell.mock.calls;
+    expect(messageOfSignIn).toBe(message);
     const [[hear]] = listen.mock.calls;
     hear('something else');
     expect(userStore.getState().user.hasData()).toBe(true);

@@ -1,3 +1,4 @@
+import { otherWindows } from '../../../platform/otherWindows';
 import { atomicAction } from '../../di/atomicAction';
 import { NetworkingClientServiceGroup } from '../../networking/endpoints/networkingClientService';
 import { encryptedAuthenticationTokenProvider } from '../../networking/tokens/encryptedAuthenticationTokenProvider';
@@ -6,6 +7,7 @@ import { encryptedUserStorage } from '../storage/encryptedUserStorage';
 import { apiCachedKeyGroupManager } from '../userSession';
 import { resetBookings } from './resetBookings';
 import { sessions } from './sessions';
+import { SIGNED_OUT } from './signOut';
 
 /**
  * A sign-in that fails halfway leaves a session that nobody sees and nobody can sign out of. Its trips may be here
@@ -26,6 +28,8 @@ export const _forgetEarlierSession = async function forgetEarlierSession(
   await resetBookingsAction();
   await cachedReplies.clean(NetworkingClientServiceGroup.User);
   await identity.clearCredentials();
+  // A browser has one storage: whoever is signed in in another window would go on with the next one's token.
+  otherWindows.tell(SIGNED_OUT);
 };
 
 export const forgetEarlierSession = atomicAction(_forgetEarlierSession);

@@ -54,6 +54,11 @@ function readProjects(settings) {
       read('ios/Vantoro/Supporting/de.lproj/InfoPlist.strings'),
       /^NS(\w+)UsageDescription/gm,
     ),
+    // A release ends with an error on a text that Android has in a translation only.
+    germanTextsOfAndroid: find(
+      read('android/app/src/main/res/values-b+de/strings.xml'),
+      /<string name="([^"]+)/g,
+    ),
     languages: {
       android: find(
         read('android/app/src/main/res/xml/locales_config.xml'),
@@ -89,6 +94,7 @@ const always = {
   ],
   lastToAskForDownloads: ['28'],
   askableSchemes: ['mailto', 'tel'],
+  germanTextsOfAndroid: [],
   languages: { android: languages, ios: languages },
   keepsScreensInNewLanguage: true,
   rulesOfBackup: ['backup_rules', 'data_extraction_rules'],

@@ -61,7 +61,7 @@ export function _adaptHotelDetailLocation(
   { accommodation: { address, coordinates }, cities: [city], countries }: AccommodationReply,
 ): HotelDetailLocation {
   return {
-    address: address ? [address, city.label, countries?.[0].label].join(', ') : city.label,
+    address: address ? [address, city.label, countries?.[0].label].filter(Boolean).join(', ') : city.label,
     hotelCoordinates: coordinates,
     distanceFromCityCenter: formatDistance(city.coordinates, coordinates),
   };

@@ -65,19 +65,22 @@ test('describes a hotel in the order in which it is read', () => {
 });
 
 test('what can’t be read of a hotel costs itself', () => {
-  const { accommodation, cities } = reply;
+  const { accommodation } = reply;
   const damaged = {
     ...reply,
     accommodation: {
       ...accommodation,
       descriptions: [null, ...accommodation.descriptions],
       services: [...accommodation.services, null, { type: 'General' }],
+      images: [null, 'a.jpg'],
     },
-    cities: [{ ...cities[0], coordinates: { latitude: 51.5 } }],
+    cities: [{ coordinates: { latitude: 51.5 } }],
   };
   const hotel = adaptHotelDetailDynamicData(readAccommodationReply(damaged));
   expect(hotel.generalInfo).toHaveLength(3);
   expect(hotel.facilities.at(-1)?.bullets).toHaveLength(2);
+  expect(hotel.fullGallery).toEqual(['a.jpg']);
+  expect(hotel.location.address).toBe('Main Street 1, United Kingdom');
   expect(hotel.location.distanceFromCityCenter).toBeUndefined();
 });
 

@@ -52,6 +52,7 @@ export function readAccommodationReply(body: unknown): AccommodationReply {
       ...accommodation,
       descriptions: accommodation.descriptions.filter((entry) => hasText(entry, 'value')),
       services: accommodation.services.filter((entry) => hasText(entry, 'label')),
+      images: accommodation.images?.filter((address) => typeof address === 'string'),
       coordinates: readCoordinates(accommodation.coordinates),
     },
     cities: cities

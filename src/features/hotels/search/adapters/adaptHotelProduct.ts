@@ -89,8 +89,10 @@ function countNights(from: unknown, to: unknown): number | undefined {
 
 function adaptDates(dates: Reply['dates']): HotelStay {
   const { acc_nights: hotelNights, nights } = dates;
-  const checkin = dates.checkin ?? dates.datefrom ?? '';
-  const checkout = dates.checkout ?? dates.dateto ?? '';
+  const dateFrom = dates.datefrom ?? dates.checkin ?? '';
+  const dateTo = dates.dateto ?? dates.checkout ?? '';
+  const checkin = dates.checkin ?? dateFrom;
+  const checkout = dates.checkout ?? dateTo;
   const countedNights = countNights(checkin, checkout);
   return {
     accNights: chooseDivisor(hotelNights, nights, countedNights),
@@ -99,8 +101,8 @@ function adaptDates(dates: Reply['dates']): HotelStay {
       : [],
     checkin,
     checkout,
-    dateFrom: dates.datefrom ?? '',
-    dateTo: dates.dateto ?? '',
+    dateFrom,
+    dateTo,
     nights: chooseDivisor(nights, hotelNights, countedNights),
     soldOut: dates.soldout,
   };

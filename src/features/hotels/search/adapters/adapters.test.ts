@@ -60,11 +60,14 @@ describe('a hotel', () => {
   });
 });
 
-test('what a hotel’s card can’t read, it leaves out', () => {
+test('what a hotel’s card can’t read, it leaves out or finds elsewhere', () => {
   const stay = { datefrom: '2030-06-12', dateto: '2030-06-15', price: 90 };
   const hotels = adaptHotelProducts([
     aWireHotel({
-      dates: { alternative: [{ ...stay, datefrom: 'soon' }, { ...stay, price: nothing }, stay, null] },
+      dates: {
+        alternative: [{ ...stay, datefrom: 'soon' }, { ...stay, price: nothing }, stay, null],
+        datefrom: undefined,
+      },
       geo: {
         city_display_name: undefined,
         distance_usp: { nearest_beach: { distance_m: nothing, name: 'Lido' } },
@@ -75,6 +78,7 @@ test('what a hotel’s card can’t read, it leaves out', () => {
   const [card] = adaptHotelCardsFromHotelProducts(hotels);
   expect(card).toMatchObject({
     accommodation: { location: 'HOTEL in Italy' },
+    lengthOfStay: '3 nights · 12 Jun - 15 Jun',
     priceDetails: { priceTotal: '€450', priceBeforeDiscountTotal: '€450' },
     alternativeDates: [{ price: '€90' }],
   });

@@ -45,9 +45,9 @@ export function SliderThumb({
 
   return (
     <Animated.View
-      // Locked for a moment it keeps the focus.
-      {...(Platform.OS === 'web' && { tabIndex: 0 as const })}
-      {...(Platform.OS === 'web' && !disabled && keyboardAccess(largeStep, onMove, onLetGo))}
+      // Locked for a moment it keeps the focus, and its keys do nothing.
+      {...(Platform.OS === 'web' &&
+        keyboardAccess(largeStep, disabled ? doNothing : onMove, disabled ? doNothing : onLetGo))}
       accessible
       role="slider"
       aria-disabled={disabled}
@@ -69,6 +69,7 @@ export function SliderThumb({
   );
 }
 
+const doNothing = () => undefined;
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 function keyboardAccess(largeStep: number, onMove: (stops: number) => void, onLetGo: () => void) {
@@ -83,6 +84,7 @@ function keyboardAccess(largeStep: number, onMove: (stops: number) => void, onLe
     End: Infinity,
   };
   return {
+    tabIndex: 0 as const,
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       const stops = stopsByKey[event.key];
       if (stops) {

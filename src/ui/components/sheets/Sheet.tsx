@@ -90,7 +90,7 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
         <KeyboardAvoidingArea style={styles.place}>
           <DraggableArea
             drag={drag}
-            isEnabled={isDraggable}
+            isEnabled={onClose ? isDraggable : false}
             style={[styles.sheet, !isVisible && styles.untouchable, style, slideStyle]}
             testID={testID}
             onSwipeAway={requestClose}

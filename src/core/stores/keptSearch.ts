@@ -79,5 +79,6 @@ export const keptSearch = keptFields({
   flexibleDates,
   travellers: rooms,
   rooms,
+  adultsNumber: keptIf(Number.isInteger),
   children: keptIf(areRecords),
 });

@@ -1,6 +1,6 @@
 import type { RecentSearch } from '../../features/search/model/recentSearch';
 import { createPersistedStore } from './createStore';
-import { keptFields, keptList, keptWith } from './keptForm';
+import { keptFields, keptIf, keptList, keptWith } from './keptForm';
 import { keptSearch } from './keptSearch';
 
 export type RecentSearchesState = { recentSearches: RecentSearch[] };
@@ -8,7 +8,8 @@ export type RecentSearchesState = { recentSearches: RecentSearch[] };
 export const initialState: RecentSearchesState = { recentSearches: [] };
 
 const searchMask = keptWith(['destination', 'departureDate', 'travellers'], keptSearch);
-const recentSearch = keptWith(['id', 'searchProductType', 'searchMask'], keptFields({ searchMask }));
+const image = keptIf((stored) => typeof stored === 'string');
+const recentSearch = keptWith(['id', 'searchProductType', 'searchMask'], keptFields({ searchMask, image }));
 
 export const recentSearchesStore = createPersistedStore(initialState, {
   name: 'recent-searches-store',

@@ -130,7 +130,7 @@ describe('a search on the device', () => {
           mainSearchPreferences: {
             dp: null,
             hotel: aStay({ rooms: [null], regularDates: null, flexibleDates: null, destinationCity: 'Rome' }),
-            flight: { origin: null, returnDate: null, adultsNumber: 1 },
+            flight: { origin: null, returnDate: null, adultsNumber: '2', vtSubSource: 'source' },
           },
           inspirationSearchPreferences: null,
         },
@@ -144,7 +144,7 @@ describe('a search on the device', () => {
             aRecentSearch('2', { destination: null }),
             aRecentSearch('3', { travellers: [{}] }),
             aRecentSearch('4', { departureDate: 'soon' }),
-            aRecentSearch('5', { origin: null, returnDate: null }),
+            { ...aRecentSearch('5', { origin: null, returnDate: null }), image: {} },
           ],
         },
       },
@@ -160,7 +160,7 @@ describe('a search on the device', () => {
     });
     expect(searchStore.getState().mainSearchPreferences).toEqual({
       hotel: { regularDates: {} },
-      flight: { adultsNumber: 1 },
+      flight: { vtSubSource: 'source' },
     });
     expect(recentSearchesStore.getState().recentSearches).toEqual([aRecentSearch('5')]);
     expect(favouritesStore.getState()).toMatchObject({

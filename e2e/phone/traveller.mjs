@@ -68,6 +68,7 @@ export async function open(app, settings = {}) {
   await find('Explore');
   // The invitation to sign in lies over the tabs.
   await find('Close');
+  settings.onInvitation?.();
   await press(settings.person ? 'Sign in' : 'Close');
   const findView = (typeOrId) =>
     waitUntil(

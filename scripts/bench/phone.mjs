@@ -11,6 +11,7 @@ import { fail, root, runExpo } from '../lib/project.mjs';
 import { megabytes, print } from './figures.ts';
 
 const SETTLING_MS = 3000;
+const KEEPING_MS = 8000;
 /** Has 200 past trips. */
 const TRAVELLER = people.find(({ profile }) => profile.name === 'Carla');
 
@@ -70,16 +71,19 @@ async function measureStart(bundle, memory) {
   return { ...figures, later: takeCalls(bundle).calls, code: statSync(bundle).size };
 }
 
-/** The start of a traveller who is signed in, with all trips on the device. */
-async function measureSignedInStart(bundle) {
+/** From the tap on "Sign in" until all trips are on the device, and the next start. */
+async function measureSignedIn(bundle) {
   const memory = createUsedPhone();
-  const { press, find } = await open({ name: 'The app', bundle }, { memory, person: TRAVELLER });
+  const onInvitation = () => takeCalls(bundle);
+  const { press, find } = await open(
+    { name: 'The app', bundle },
+    { memory, person: TRAVELLER, onInvitation },
+  );
   await press('My trips');
   await find(' - ');
-  for (let kept = -1; kept !== memory.files.size; await wait(SETTLING_MS)) {
-    kept = memory.files.size;
-  }
-  return measureStart(bundle, memory);
+  await wait(KEEPING_MS);
+  const { keyStore } = takeCalls(bundle);
+  return { keyStore, start: await measureStart(bundle, memory) };
 }
 
 async function countCardViews(bundle) {
@@ -101,7 +105,7 @@ session.post('Profiler.enable');
 session.post('Profiler.startPreciseCoverage', { callCount: true, detailed: false });
 const empty = await measureStart(emptyBundle);
 const app = await measureStart(bundle);
-const signedIn = await measureSignedInStart(bundle);
+const signedIn = await measureSignedIn(bundle);
 
 const compare = (name, figure, goal, write = String) => {
   const ratio = (app[figure] / empty[figure]).toFixed(2);
@@ -114,8 +118,9 @@ print('A phone’s work until the tabs show', [
   compare('views', 'views', ''),
   compare('code, as text', 'code', '', megabytes),
   ['looks into the key store', String(app.keyStore), '', '', '7 or less'],
+  ['the same, from the sign-in to 200 trips', String(signedIn.keyStore), '', '', '20 or less'],
   ['function calls in the next three seconds', String(app.later), '', '', '280000 or less'],
-  ['function calls, signed in with 200 trips', String(signedIn.calls), '', '', '100000 or less'],
+  ['function calls, signed in with 200 trips', String(signedIn.start.calls), '', '', '100000 or less'],
   ['views of a flight card', String(await countCardViews(bundle)), '', '', '55 or less'],
 ]);
 process.exit();

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import type { CallCenterProductType } from '../callCenterProductType';
+import { linkLookups } from '../links/linkLookups';
 import { type CloseUrlParameters, WebViewAuthRequirement, WebViewParameters } from '../webViewParameters';
 
 type ProductRoute =
@@ -17,6 +18,8 @@ function openProductPage(
   callCenterProductType: CallCenterProductType | null = null,
   authRequirement: WebViewAuthRequirement = WebViewAuthRequirement.AuthenticationOptional,
 ): void {
+  // Most of these pages lead on to their own checkout.
+  linkLookups.leaveBehind();
   diContainer.get(ServiceKeys.NavigationService).navigate(route, {
     webViewParams: new WebViewParameters(
       initialUrl,

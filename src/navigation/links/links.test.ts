@@ -4,9 +4,11 @@ import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../core/services/analytics/analyticsTrackerApi';
 import { publisherSubscriberService } from '../../core/services/events/publisherSubscriberService';
+import { showHotelResults } from '../../features/search/results/showNativeResults';
 import { showResults } from '../../features/search/results/showResults';
 import { clock } from '../../platform/clock';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
+import { WebViewNavigationHelper } from '../helpers/webViewNavigationHelper';
 import { navigationService } from '../navigationService';
 import { buildFlightResultParams } from './buildFlightResultParams';
 import { getInitialLink, keepEarlyLinks } from './getInitialLink';
@@ -123,12 +125,16 @@ describe('a link whose places are looked up slowly', () => {
     vtSubSource: '',
   });
   const settle = () => new Promise((resolve) => setImmediate(resolve));
+  const openPackage = () =>
+    WebViewNavigationHelper.navigateToHotelDetailsWebViewScreen('https://www.vantoro.example/s/hdp', 'Rome');
 
   test.each<[string, () => unknown, string[]]>([
     ['opens its screen', () => undefined, ['FlightResults', 'SearchScreen']],
     ['gives way to another link', () => handleExternalLink('bookings'), ['BookingsScreen']],
     ['gives way to a widget', () => handleExternalLink('cvtwidget://search?type=unknown'), ['SearchScreen']],
     ["gives way to the traveller's own search", () => showResults('flight', aSearch()), ['FlightResults']],
+    ['gives way to hotels beside a trip', () => showHotelResults(aSearch()), ['HotelResults']],
+    ['gives way to the page of a package', openPackage, ['HotelDetailsWebViewScreen']],
   ])('%s', async (_name, goOn, screens) => {
     const answers: (() => void)[] = [];
     const wait = () => new Promise<void>((resolve) => answers.push(resolve));

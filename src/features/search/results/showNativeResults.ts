@@ -2,6 +2,7 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
+import { linkLookups } from '../../../navigation/links/linkLookups';
 import type { SetFlightSearchPreferences } from '../../flights/actions/setFlightSearchPreferences';
 import { FlightFunnelNavigationHelper } from '../../flights/flightFunnelNavigationHelper';
 import { HotelFunnelNavigationHelper } from '../../hotels/hotelFunnelNavigationHelper';
@@ -31,6 +32,7 @@ const _showHotelResults = function showHotelResults(
   analytics: Pick<Analytics, 'log'>,
   searchMask: SearchMask,
 ): void {
+  linkLookups.leaveBehind();
   setSearchPreferences(buildSearchPreferences(SearchProductType.hotel, searchMask));
   HotelFunnelNavigationHelper.navigateToHotelResultsScreen();
   analytics.log(SearchTrackingEventName.HotelSearch);
@@ -52,6 +54,7 @@ const _showDpResults = function showDpResults(
   analytics: Pick<Analytics, 'log'>,
   searchMask: SearchMask,
 ): void {
+  linkLookups.leaveBehind();
   setSearchPreferences(buildSearchPreferences(SearchProductType.dp, searchMask));
   DpFunnelNavigationHelper.navigateToDpResultsScreen();
   analytics.log(SearchTrackingEventName.DpSearch);

@@ -10,7 +10,7 @@ import { CheckoutNetworkingClientServiceProvider as Endpoints } from '../../../c
 import { NetworkingClientParameters } from '../../../core/networking/endpoints/networkingClientParameter';
 import type { JWTokenUUIDProvider } from '../../../core/networking/tokens/jwTokenUUIDProvider';
 import type { QortivApiKeyProvider } from '../../../core/networking/tokens/qortivApiKeyProvider';
-import { readField, readList } from '../../../core/readField';
+import { readField } from '../../../core/readField';
 import type { FlightOffer } from '../../flights/flightRecords';
 import type { CartCheckoutContactInfoParameterBuilder } from './cartContactParameterBuilders';
 import {
@@ -117,7 +117,7 @@ export class CorvantaFlightCartService {
     );
   }
 
-  /** The fares on sale for the cart's flight; null when there are none: then it is sold as it is. */
+  /** The fares on sale for the cart's flight; null when there are none. */
   async getFares(cartId: string): Promise<unknown> {
     const query = [
       { key: 'cartId', value: cartId },
@@ -126,8 +126,7 @@ export class CorvantaFlightCartService {
     const reply = await this.client
       .get(Endpoints.FlightCartGetProducts(), [], query, await this.identify())
       .catch(failWithStatus);
-    const product = readField(readField(reply, 'products'), CartProductType.Fare);
-    return readList(product, 'fares').length > 0 ? product : null;
+    return readField(readField(reply, 'products'), CartProductType.Fare) ?? null;
   }
 
   /** What the cart made of the fare; nothing when it didn't take it. */

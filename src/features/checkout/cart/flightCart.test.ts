@@ -160,19 +160,16 @@ test.each([
   expect(await send().catch(isUnanswered)).toBe(true);
 });
 
-test.each([[{}], [{ FLEXIFARE: {} }], [{ FLEXIFARE: { fares: [], dictionary: {} } }]])(
-  'fares are asked for by cart, and can be missing: %j',
-  async (products) => {
-    client.get.mockResolvedValue({ products });
-    expect(await service.getFares('cart-1')).toBeNull();
-    expect(client.get.mock.calls[0][2]).toEqual([
-      { key: 'cartId', value: 'cart-1' },
-      { key: 'productType', value: 'FLEXIFARE' },
-    ]);
-    await service.removeFare({ cartProductId: 'product-1' }, 'cart-1');
-    expect(client.delete.mock.calls[0][3]).toEqual(['product-1']);
-  },
-);
+test('fares are asked for by cart, and can be missing', async () => {
+  client.get.mockResolvedValue({ products: {} });
+  expect(await service.getFares('cart-1')).toBeNull();
+  expect(client.get.mock.calls[0][2]).toEqual([
+    { key: 'cartId', value: 'cart-1' },
+    { key: 'productType', value: 'FLEXIFARE' },
+  ]);
+  await service.removeFare({ cartProductId: 'product-1' }, 'cart-1');
+  expect(client.delete.mock.calls[0][3]).toEqual(['product-1']);
+});
 
 test('what a cart has to know: the same name means a field of the contact or of a traveller', () => {
   const adapter = new FlightCartConfigurationAdapter();

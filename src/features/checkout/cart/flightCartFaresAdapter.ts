@@ -27,10 +27,12 @@ export class FlightCartFaresAdapter {
     private readonly servicesAdapter: Pick<FlightCartFaresServicesAdapter, 'adapt'>,
   ) {}
 
-  /** From the plainest fare to the best. A cart that sells none has the flight as it is. */
+  /** From the plainest fare to the best. A cart that sells none, or none that can be read, has the flight as it is. */
   adapt(faresReply: unknown, summary: unknown, priceType: string = FlightPriceType.standard): CheckoutFare[] {
-    return faresReply
-      ? this.adaptFromResponse(faresReply, priceType)
+    const { fares, dictionary }: Record<string, unknown> = isRecord(faresReply) ? faresReply : {};
+    const readable = this.readFares(fares);
+    return readable.length > 0
+      ? this.adaptFares(readable, isRecord(dictionary) ? dictionary : {}, priceType)
       : [this.adaptDefault(summary, priceType)];
   }
 
@@ -59,13 +61,16 @@ export class FlightCartFaresAdapter {
     );
   }
 
-  private adaptFromResponse(reply: unknown, priceType: string): CheckoutFare[] {
-    const { fares, dictionary }: Record<string, unknown> = isRecord(reply) ? reply : {};
-    const ranked = this.readFares(fares).toSorted(
+  private adaptFares(
+    fares: readonly CartFare[],
+    dictionary: Readonly<Record<string, unknown>>,
+    priceType: string,
+  ): CheckoutFare[] {
+    const ranked = fares.toSorted(
       (fare, other) => this.rankForString(fare.code) - this.rankForString(other.code),
     );
     const recommended = this.findRecommendedPosition(ranked);
-    const services = this.servicesAdapter.adapt(ranked, isRecord(dictionary) ? dictionary : {});
+    const services = this.servicesAdapter.adapt(ranked, dictionary);
     return ranked.map((fare, index) =>
       this.createFareForJson(fare, priceType, index === recommended, services[index]),
     );

@@ -127,9 +127,14 @@ test('fares come from the plainest to the best, each with what it includes itsel
   ]);
 });
 
-test('a cart without fares has the flight as it is, at the price of one traveller', async () => {
+test.each([
+  ['without fares', null],
+  ['without a list of them', {}],
+  ['with an empty one', fares()],
+  ['with none that can be read', fares({ id: 'unreadable' })],
+])('a cart %s has the flight as it is, at the price of one traveller', async (_, reply) => {
   const total = (value: number) => ({ total: euros(value) });
-  cart.getFares.mockResolvedValue(null);
+  cart.getFares.mockResolvedValue(reply);
   cart.getSummary.mockResolvedValue({
     products: [
       {

@@ -6,7 +6,7 @@ export type BookingsState = {
   tripList: ResourceRecord<TripListItem[]>;
   /** The back end names an upcoming trip that isn't in the list, because its order couldn't be loaded. */
   areTripsMissing: boolean;
-  /** The traveller has linked an address: its trips come once that is confirmed, wherever that happens. */
+  /** An address was linked, whose trips come once it is confirmed, or a payment may have gone through. */
   areMoreTripsExpected: boolean;
   /** The trip that is open. */
   tripsDetails: ResourceRecord<TripDetailsItem[]>;

@@ -1,6 +1,7 @@
 import type { EventArg, NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
+import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
 import { hasPath, isBrandPage } from '../hasPath';
@@ -52,6 +53,11 @@ export function PaymentWebView({
   useEffect(() => addOpenPayment(watch), [watch]);
   const state = useRef({ canGoBack: false, isFinished: false }).current;
   const [isUnclear, setIsUnclear] = useState(false);
+  const showUnclear = () => {
+    // The traveller is sent to them, and the page will never tell of a new one.
+    bookingsStore.setState({ areMoreTripsExpected: true });
+    setIsUnclear(true);
+  };
 
   const goBack = () => {
     watch.onBack();
@@ -83,7 +89,7 @@ export function PaymentWebView({
       // The bank is still asking: a link waits until it has finished.
       hold();
     } else if (watch.isSilent() || (watch.isUnclear() && !(stepsBackInPage && state.canGoBack))) {
-      hold(() => setIsUnclear(true));
+      hold(showUnclear);
     }
   });
   useEffect(() => navigation.addListener('beforeRemove', (event) => onLeave(event)), [navigation]);
@@ -91,7 +97,7 @@ export function PaymentWebView({
   const onFailure = (code: number, wasAnswered: boolean, tellOwner: () => void) => {
     const failure = watch.onFailure(wasAnswered ? undefined : code);
     if (failure === PageFailure.unclear) {
-      setIsUnclear(true);
+      showUnclear();
       onUnclear?.(code);
     } else if (failure === PageFailure.kept) {
       showWebViewAlert();

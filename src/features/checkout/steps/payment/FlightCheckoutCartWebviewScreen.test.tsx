@@ -6,6 +6,7 @@ import { webView } from '../../../../../testing/playedWebView';
 import { renderWithProviders } from '../../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
 import { AnalyticsTrackerApi } from '../../../../core/services/analytics/analyticsTrackerApi';
+import { bookingsStore } from '../../../../core/stores/bookingsStore';
 import { flightStore } from '../../../../core/stores/flightStore';
 import { trelmoDistributedSessionService } from '../../../../core/user/session/trelmoDistributedSessionService';
 import { navigationService } from '../../../../navigation/navigationService';
@@ -122,6 +123,7 @@ test('a payment on its way holds the traveller; once it fails, only the trips ar
   expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
   expect(screen.queryByText('Search again')).toBeNull();
   expect(log).toHaveBeenCalledWith('FlightCartWebViewFailure', { code: '500' });
+  expect(bookingsStore.getState().areMoreTripsExpected).toBe(true);
   await back();
   expect(openScreens()).toEqual(['MainBottomTab', 'BookingsScreen']);
 });

@@ -144,6 +144,23 @@ test('what was typed is still there after a step back, without its error', async
   expect(flightFunnelStore.getState().travellers.hasError()).toBe(false);
 });
 
+test('travellers of results that became too old are there for the flight that is taken instead', async () => {
+  await open({ adults: 2 });
+  await typeNames('Ann');
+  await typeNames('Bob', 1);
+  await act(async () =>
+    flightFunnelStore.setState({ fares: new Resource<never>().failure(FlightError.SESSION_EXPIRED) }),
+  );
+  expect(screen.getByText('Refresh results')).toBeOnTheScreen();
+  await act(async () => navigationRef.current?.goBack());
+  await act(async () => jest.runOnlyPendingTimers());
+  // As a new cart begins.
+  flightFunnelStore.setState({ fares: new Resource(), travellers: new Resource() });
+  await act(async () => navigationRef.current?.navigate('FlightCartTravellers'));
+  await tapContinue();
+  expect(sentNames()).toEqual(['Ann', 'Bob']);
+});
+
 test('a link that begins another search while this flight is being paid changes nothing here', async () => {
   await open({ adults: 2 });
   const total = screen.getByText(/ total$/).props.children;

@@ -1,11 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { createRef, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { createStore, forgetAtSignOut } from '../../../core/stores/createStore';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
 import { travellerHelper } from '../../search/model/travellerHelper';
 import type { FormScrollHandle } from '../forms/FormScrollView';
 import { flightFunnelStore } from '../store/flightFunnelStore';
+import { isSearchExpired } from '../store/isSearchExpired';
 import type { TravellerFormHandle } from './FlightCartTravellerFields';
 import type { TravellerForm } from './TravellersBody';
+
+/** Who was to fly when the results became too old. The flight that is taken instead has another cart. */
+const expired = forgetAtSignOut(
+  createStore<{ travellers: readonly Pick<TravellerForm, 'type' | 'traveller'>[] }>({ travellers: [] }),
+);
 
 /** A form for each traveller of the search. What they hold is kept when the screen closes. */
 export function useTravellerForms(searchPreferences: FlightSearchPreferences | undefined) {
@@ -15,10 +22,12 @@ export function useTravellerForms(searchPreferences: FlightSearchPreferences | u
   const forms = useMemo((): TravellerForm[] => {
     const { adultsNumber = 0, children = [] } = searchPreferences ?? {};
     const travellers = flightFunnelStore.getState().travellers.data ?? [];
+    const earlier = expired.getState().travellers;
     return travellerHelper.getAsTypesList([{ adultsNumber, children }]).map((type, position) => ({
       type,
       form: createRef<TravellerFormHandle>(),
-      traveller: travellers[position],
+      traveller:
+        travellers[position] ?? (earlier[position]?.type === type ? earlier[position].traveller : undefined),
     }));
   }, [searchPreferences]);
   const getHandles = () => forms.flatMap(({ form }) => form.current ?? []);
@@ -34,6 +43,21 @@ export function useTravellerForms(searchPreferences: FlightSearchPreferences | u
   // Once the screen is gone its forms are, too.
   const close = useEffectEvent(keepEntries);
   useEffect(() => navigation.addListener('beforeRemove', () => close()), [navigation]);
+
+  useEffect(() => {
+    // The forms have taken them over.
+    expired.setState({ travellers: [] });
+    // A store tells its listeners before the error takes the place of the forms.
+    return flightFunnelStore.subscribe((state, before) => {
+      if (isSearchExpired(state) && !isSearchExpired(before)) {
+        const travellers = forms.map(({ type, form }) => ({
+          type,
+          traveller: form.current?.getValidatedCartTraveller(),
+        }));
+        expired.setState({ travellers });
+      }
+    });
+  }, [forms]);
 
   /** Shows every error, and leads to the first. Also true while a refused field waits for its correction. */
   const checkErrors = (inputErrors: readonly string[]): boolean => {

@@ -1,6 +1,7 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListCell } from '../../../platform/ListCell';
 import { ListGap } from '../../../ui/components/lists/ListGap';
 import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
@@ -58,6 +59,7 @@ function Placeholders({ partialHotelProducts, header }: PlaceholdersProps) {
       showsVerticalScrollIndicator={false}
       // Nothing in it takes the focus, and it can be longer than the screen.
       tabIndex={0}
+      CellRendererComponent={ListCell}
       ItemSeparatorComponent={ListGap}
       ListHeaderComponent={header}
       contentContainerStyle={margin}

@@ -3,12 +3,17 @@ import { isRecord } from '../isRecord';
 import { unixDateFormatter, unixDateGenerator } from '../services/dates/dateServices';
 import { type KeptForm, keptFields, keptIf, keptList } from './keptForm';
 
-/** Kept as a calendar day, which is the same day in every time zone. Earlier versions kept the unix seconds. */
+const MINUTES_TO_NOON = 12 * 60;
+
+/**
+ * Kept as a calendar day, which is the same day in every time zone. In use it is noon: the app may stay open on the way
+ * to the next time zone, where midnight would be the day before. Earlier versions kept the unix seconds.
+ */
 const day: KeptForm = {
   write: (date) =>
     typeof date === 'number' && date > 0 ? unixDateFormatter.formatToYearMonthDayWithDash(date) : undefined,
   read(stored) {
-    const date = typeof stored === 'string' ? unixDateGenerator.subtractTime(stored) : stored;
+    const date = typeof stored === 'string' ? unixDateGenerator.addMinutes(stored, MINUTES_TO_NOON) : stored;
     return Number.isFinite(date) ? date : undefined;
   },
 };

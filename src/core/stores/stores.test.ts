@@ -70,8 +70,6 @@ describe('a search on the device', () => {
     searchProductType: 'flight',
     searchMask: { destination: place, travellers: rooms, departureDate: noon(1, 31), ...changes },
   });
-  const toDays = ({ departureDate, returnDate }: Partial<typeof regularDates>) =>
-    [departureDate, returnDate].map((date) => date && new Date(date * 1000).toDateString());
 
   beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 15), doNotFake: ['setTimeout'] }));
   afterEach(() => jest.useRealTimers());
@@ -94,10 +92,10 @@ describe('a search on the device', () => {
     jest.setSystemTime(new Date(2027, 1, 1));
     const { searchStore, recentSearchesStore } = await start(entries);
     const { hotel } = searchStore.getState().mainSearchPreferences;
-    expect(toDays(hotel?.regularDates as never)).toEqual(['Sun Jan 31 2027', 'Tue Feb 02 2027']);
+    expect(hotel?.regularDates).toEqual(regularDates);
     expect(hotel?.flexibleDates).toEqual(flexibleDates(1, 2));
     const [{ searchMask }] = recentSearchesStore.getState().recentSearches;
-    expect(toDays(searchMask as never)).toEqual(['Sun Jan 31 2027', undefined]);
+    expect(searchMask).toEqual(aRecentSearch('1').searchMask);
   });
 
   test.each([

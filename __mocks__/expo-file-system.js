@@ -8,6 +8,9 @@ class File {
   get exists() {
     return entries.has(this.uri);
   }
+  get size() {
+    return entries.get(this.uri)?.length ?? 0;
+  }
   create() {
     entries.set(this.uri, new Uint8Array());
   }

@@ -286,6 +286,9 @@ function createFileSystem(files) {
     get exists() {
       return files.has(this.uri);
     }
+    get size() {
+      return files.get(this.uri)?.length ?? 0;
+    }
     validatePath() {}
     create() {}
     write = (content) => void files.set(this.uri, content);

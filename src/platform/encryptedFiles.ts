@@ -47,9 +47,14 @@ export const encryptedFiles = {
 
   async write(name: string, text: string): Promise<void> {
     const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await getKey(), sealOf(name));
+    const content = await sealed.combined();
     const file = fileOf(name);
     file.create({ overwrite: true, intermediates: true });
-    file.write(await sealed.combined());
+    file.write(content);
+    // Android writes as much as there is room for, and reports no failure.
+    if (file.size !== content.length) {
+      throw new Error('There is no room for the whole file');
+    }
   },
 
   remove(name: string): void {

@@ -57,13 +57,37 @@ test('looks into the key chain once, and again after a write that failed', async
   expect(look).toHaveBeenCalledTimes(looks + 1);
 });
 
-test('a text outlives a new one whose entry the phone has taken but not kept', async () => {
-  await encryptedStorage.setItem('key', long);
-  const kept = entries.get('key') ?? '';
-  await encryptedStorage.setItem('key', long.slice(2));
-  entries.set('key', kept);
-  await expect(restart().getItem('key')).resolves.toBe(long);
-  await encryptedStorage.removeItem('key');
+describe('a text outlives', () => {
+  const next = long.slice(2);
+
+  beforeEach(() => encryptedStorage.setItem('key', long));
+  afterEach(() => encryptedStorage.removeItem('key'));
+
+  test('a new one whose entry the phone has taken but not kept', async () => {
+    const kept = entries.get('key') ?? '';
+    await encryptedStorage.setItem('key', next);
+    entries.set('key', kept);
+    await expect(restart().getItem('key')).resolves.toBe(long);
+  });
+
+  test.each([undefined, 0, 100])('a new one of whose file %p bytes are left', async (length) => {
+    const write = jest.spyOn(FileSystem.File.prototype, 'write');
+    await encryptedStorage.setItem('key', next);
+    const [{ uri }] = write.mock.contexts;
+    const content = files.get(uri);
+    files.delete(uri);
+    if (content && length !== undefined) {
+      files.set(uri, content.slice(0, length));
+    }
+    await expect(restart().getItem('key')).resolves.toBe(long);
+  });
+
+  test('a new one for which there is no room', async () => {
+    jest.spyOn(FileSystem.File.prototype, 'write').mockImplementation(() => undefined);
+    await expect(encryptedStorage.setItem('key', next)).rejects.toThrow('no room');
+    jest.restoreAllMocks();
+    await expect(encryptedStorage.getItem('key')).resolves.toBe(long);
+  });
 });
 
 test('a removal also takes the file of a write that ended before its entry', async () => {

@@ -17,7 +17,9 @@ function nameOf(key: string): string {
   return key.replace(/[^\w.-]/g, (character) => `.${character.charCodeAt(0).toString(16)}.`);
 }
 
-const fileNameOf = (name: string, { place }: Pick<Entry, 'place'>) => `${name}.${place}`;
+const otherPlace = (entry?: Entry) => (entry?.place === 'a' ? 'b' : 'a');
+
+const fileNameOf = (name: string, place: string) => `${name}.${place}`;
 
 const isLong = (text: string) =>
   text.length > MAXIMUM_BYTES || new TextEncoder().encode(text).length > MAXIMUM_BYTES;
@@ -42,7 +44,13 @@ async function writeEntry(name: string, { place, isFile, text }: Entry): Promise
 
 async function readText(name: string): Promise<string | null> {
   const entry = await readEntry(name);
-  return entry?.isFile ? encryptedFiles.read(fileNameOf(name, entry)) : (entry?.text ?? null);
+  if (!entry?.isFile) {
+    return entry?.text ?? null;
+  }
+  const readFile = (place: string) => encryptedFiles.read(fileNameOf(name, place));
+  const newest = readFile(entry.place);
+  // A phone that dies all of a sudden may lose the newest file, or a part of it: then the text before it counts.
+  return (await newest.catch(() => null)) ?? (await readFile(otherPlace(entry)).catch(() => null)) ?? newest;
 }
 
 async function writeText(name: string, text: string): Promise<void> {
@@ -52,10 +60,10 @@ async function writeText(name: string, text: string): Promise<void> {
   }
   // Beside the old file, which stays for the next text: on a full device Android reports an entry as written that is
   // the old one again after a restart.
-  const place = previous?.place === 'a' ? 'b' : 'a';
+  const place = otherPlace(previous);
   const isFile = isLong(text);
   if (isFile) {
-    await encryptedFiles.write(fileNameOf(name, { place }), text);
+    await encryptedFiles.write(fileNameOf(name, place), text);
   }
   await writeEntry(name, { place, isFile, text: isFile ? '' : text });
 }
@@ -68,7 +76,7 @@ async function removeText(name: string): Promise<void> {
   }
   // Also without an entry: a write may have ended between the two.
   for (const place of PLACES) {
-    encryptedFiles.remove(fileNameOf(name, { place }));
+    encryptedFiles.remove(fileNameOf(name, place));
   }
 }
 

@@ -58,6 +58,7 @@ export type WrappedWebViewProps = {
   onNavigationStateChange: (state: WebViewState) => void;
   onShouldStartLoadWithRequest?: (request: WebViewRequest) => boolean;
   onActionMessage?: (action: string) => void;
+  onPageLost?: () => boolean;
 };
 
 function makeConsentsUrlGenerator(): ConsentsUrlGenerator {
@@ -183,6 +184,7 @@ export function WrappedWebView({
       onLoad={properties.onLoad}
       onError={properties.onWebViewError}
       onHttpError={properties.onHttpError}
+      onPageLost={properties.onPageLost}
       mayOpenApps={isFromBrand}
       onMessage={({ nativeEvent }) => presenter.onMessage(nativeEvent.data, isFromBrand(nativeEvent.url))}
       onNavigationStateChange={(state) =>

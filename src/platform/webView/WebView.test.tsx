@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import type { WebViewProps as DeviceWebViewProps } from 'react-native-webview';
 import { linkOpener } from '../linkOpener';
@@ -6,9 +6,13 @@ import { FORM_SENT } from './formTeller';
 import { WebView } from './WebView';
 
 let device: DeviceWebViewProps = {};
+let mockOpened = 0;
 jest.mock('react-native-webview', () => ({
   WebView: (properties: DeviceWebViewProps) => {
     device = properties;
+    jest.requireActual('react').useState(() => {
+      mockOpened += 1;
+    });
     return null;
   },
 }));
@@ -65,4 +69,16 @@ test('Android hears of a form from the page itself, while it is on its way', asy
   expect(onShouldStartLoadWithRequest.mock.calls).toEqual([[{ url: uri, sendsForm: true }]]);
   expect(onMessage).not.toHaveBeenCalled();
   system.restore();
+});
+
+test.each([
+  [undefined, 2],
+  [() => false, 1],
+])('a page that the phone has ended is opened anew, unless the app refuses', async (onPageLost, times) => {
+  mockOpened = 0;
+  await render(<WebView source={{ uri: 'https://a.b/' }} onPageLost={onPageLost} />);
+  await act(async () =>
+    device.onRenderProcessGone?.({} as Parameters<NonNullable<DeviceWebViewProps['onRenderProcessGone']>>[0]),
+  );
+  expect(mockOpened).toBe(times);
 });

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as DeviceWebView, type WebViewProps as DeviceWebViewProps } from 'react-native-webview';
 import { Color } from '../../ui/tokens/color';
@@ -31,6 +31,14 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
     goBack: () => device.current?.goBack(),
   }));
 
+  /** A web view that has lost its page is of no use any more. */
+  const [life, setLife] = useState(0);
+  const onPageLost = () => {
+    if (properties.onPageLost?.() ?? true) {
+      setLife(life + 1);
+    }
+  };
+
   const shouldStart: DeviceWebViewProps['onShouldStartLoadWithRequest'] = (request) => {
     if (!PAGE_ADDRESS.test(request.url)) {
       // Mail, telephone and other apps.
@@ -49,6 +57,7 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
   return (
     <DeviceWebView
       {...properties}
+      key={life}
       ref={device}
       source={{ ...source, uri: resolveAddress(source.uri) }}
       injectedJavaScriptBeforeContentLoaded={
@@ -81,6 +90,8 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
       onLoadProgress={restored(properties.onLoadProgress)}
       onError={restored(properties.onError)}
       onHttpError={restored(properties.onHttpError)}
+      onContentProcessDidTerminate={onPageLost}
+      onRenderProcessGone={onPageLost}
       onMessage={({ nativeEvent }) => {
         if (!isIos && nativeEvent.data === FORM_SENT) {
           // It is on its way already, whatever the answer.

@@ -49,4 +49,6 @@ export type WebViewProps = {
   onMessage?: (event: WebViewMessageEvent) => void;
   onNavigationStateChange?: (state: WebViewState) => void;
   onShouldStartLoadWithRequest?: (request: WebViewRequest) => boolean;
+  /** A phone short of memory ends pages that are out of sight. Tells whether the source is opened anew: by default. */
+  onPageLost?: () => boolean;
 };

@@ -110,6 +110,18 @@ export function PaymentWebView({
     }
   };
 
+  /** Who confirms a payment in the bank's app can come back to an empty page. */
+  const onPageLost = () => {
+    if (!watch.isUnclear()) {
+      watch.onBack();
+      return true;
+    }
+    if (!state.isFinished) {
+      showUnclear();
+    }
+    return false;
+  };
+
   if (isUnclear) {
     return (
       <MotionErrorScreen
@@ -137,6 +149,7 @@ export function PaymentWebView({
       }}
       onWebViewError={(event) => onFailure(event.nativeEvent.code, false, () => page.onWebViewError(event))}
       onHttpError={(event) => onFailure(event.nativeEvent.statusCode, true, () => page.onHttpError(event))}
+      onPageLost={onPageLost}
       onNavigationStateChange={(pageState) => {
         state.canGoBack = pageState.canGoBack;
         watch.onMoved(pageState.url);

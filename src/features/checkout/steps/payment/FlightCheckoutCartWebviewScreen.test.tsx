@@ -138,6 +138,16 @@ test('a link waits until the bank has finished; back then says that nobody knows
   expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
 });
 
+test('a bank’s page that the phone has ended meanwhile is not opened anew', async () => {
+  await load(CART);
+  expect(webView.page?.onPageLost?.()).toBe(true);
+  await load(CART);
+  await pay();
+  await load('https://bank.example/confirm');
+  await act(async () => expect(webView.page?.onPageLost?.()).toBe(false));
+  expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
+});
+
 test('without a connection the page stays, with everything typed into it', async () => {
   await pay();
   await act(async () => webView.page?.onError?.(event(CART, { code: -1009, description: '' })));

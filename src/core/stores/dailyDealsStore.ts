@@ -1,10 +1,9 @@
 import type { DailyDeal, DailyDealsServiceResponseCode } from '../../features/deals/dailyDeal';
 import type { SearchLocation } from '../../features/search/model/searchRecords';
 import type { LengthOfStay } from '../../features/search/model/searchVocabulary';
-import { isRecord } from '../isRecord';
 import { Resource } from '../resource';
 import { createPersistedStore } from './createStore';
-import { keptIf } from './keptForm';
+import { keptPlace } from './keptSearch';
 
 export type DailyDealsState = {
   dailyDeals: Resource<DailyDeal[]>;
@@ -28,5 +27,5 @@ export const initialState: DailyDealsState = {
 export const dailyDealsStore = createPersistedStore(initialState, {
   name: 'daily-deals-store',
   fields: ['origin'],
-  forms: { origin: keptIf(isRecord) },
+  forms: { origin: keptPlace },
 });

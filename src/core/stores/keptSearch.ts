@@ -66,7 +66,22 @@ const areRecords = (stored: unknown) => Array.isArray(stored) && stored.every(is
 const isRoom = (stored: unknown) =>
   isRecord(stored) && typeof stored.adultsNumber === 'number' && areRecords(stored.children);
 
-const place = keptIf(isRecord);
+/** Known by its code. Whoever lists places needs its title and its airports. */
+export const keptPlace: KeptForm = {
+  read(stored) {
+    if (!isRecord(stored) || typeof stored.code !== 'string') {
+      return undefined;
+    }
+    const { code, displayTitle, children } = stored;
+    return {
+      ...stored,
+      displayTitle: typeof displayTitle === 'string' ? displayTitle : code,
+      children: keptPlaces.read(children) ?? [],
+    };
+  },
+};
+const keptPlaces = keptList(keptPlace);
+
 const rooms = keptIf((stored) => Array.isArray(stored) && stored.every(isRoom));
 const days = keptFields({ departureDate: day, returnDate: day });
 
@@ -75,9 +90,9 @@ const days = keptFields({ departureDate: day, returnDate: day });
  * field counts as not set.
  */
 export const keptSearch = keptFields({
-  origin: place,
-  destination: place,
-  destinationCity: place,
+  origin: keptPlace,
+  destination: keptPlace,
+  destinationCity: keptPlace,
   departureDate: day,
   returnDate: day,
   regularDates: { ...days, read: (stored) => days.read(stored) ?? {} },

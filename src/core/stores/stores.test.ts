@@ -56,7 +56,7 @@ test('choices stored by an earlier version stay or go as each store says', async
 });
 
 describe('a search on the device', () => {
-  const place = { code: 'FCO' };
+  const place = { code: 'FCO', displayTitle: 'Rome (FCO)', children: [] };
   const rooms = [{ adultsNumber: 2, children: [{ age: null }] }];
   const noon = (month: number, day: number) => new Date(2027, month - 1, day, 12).getTime() / 1000;
   const regularDates = { departureDate: noon(1, 31), returnDate: noon(2, 2) };
@@ -139,10 +139,11 @@ describe('a search on the device', () => {
             null,
             'Rome',
             { id: '1', searchProductType: 'flight' },
-            aRecentSearch('2', { destination: null }),
+            aRecentSearch('2', { destination: {} }),
             aRecentSearch('3', { travellers: [{}] }),
             aRecentSearch('4', { departureDate: 'soon' }),
             { ...aRecentSearch('5', { origin: null, returnDate: null }), image: {} },
+            aRecentSearch('6', { origin: { code: 'ROM', displayTitle: null, children: [null, {}, place] } }),
           ],
         },
       },
@@ -160,7 +161,10 @@ describe('a search on the device', () => {
       hotel: { regularDates: {} },
       flight: { vtSubSource: 'source' },
     });
-    expect(recentSearchesStore.getState().recentSearches).toEqual([aRecentSearch('5')]);
+    expect(recentSearchesStore.getState().recentSearches).toEqual([
+      aRecentSearch('5'),
+      aRecentSearch('6', { origin: { code: 'ROM', displayTitle: 'ROM', children: [place] } }),
+    ]);
     expect(favouritesStore.getState()).toMatchObject({
       favourites: { 2: { data: { 7: { accommodation: {} } } } },
       favouritesPreferences: { 2: aStay() },

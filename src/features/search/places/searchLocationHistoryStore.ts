@@ -1,6 +1,6 @@
-import { isRecord } from '../../../core/isRecord';
 import { createPersistedStore } from '../../../core/stores/createStore';
-import { keptIf, keptList, keptRecord } from '../../../core/stores/keptForm';
+import { keptList, keptRecord } from '../../../core/stores/keptForm';
+import { keptPlace } from '../../../core/stores/keptSearch';
 import type { SearchLocation } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
 
@@ -11,7 +11,7 @@ export type SearchLocationHistoryState = Partial<Record<SearchProductType, Produ
 
 export const initialState: SearchLocationHistoryState = {};
 
-const history = keptRecord(keptList(keptIf(isRecord)));
+const history = keptRecord(keptList(keptPlace));
 
 export const searchLocationHistoryStore = createPersistedStore(initialState, {
   name: 'search-location-history-store',

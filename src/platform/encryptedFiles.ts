@@ -1,17 +1,17 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
-import * as SecureStore from 'expo-secure-store';
+import { keyChain } from './keyChain';
 
 const FOLDER = 'encrypted';
 const KEY_NAME = 'encrypted_files_key';
 
 async function openKey(): Promise<AESEncryptionKey> {
-  const stored = await SecureStore.getItemAsync(KEY_NAME);
+  const stored = await keyChain.getItem(KEY_NAME);
   if (stored) {
     return AESEncryptionKey.import(stored, 'base64');
   }
   const made = await AESEncryptionKey.generate();
-  await SecureStore.setItemAsync(KEY_NAME, await made.encoded('base64'));
+  await keyChain.setItem(KEY_NAME, await made.encoded('base64'));
   return made;
 }
 
@@ -67,6 +67,6 @@ export const encryptedFiles = {
   /** What was written with it can't be read any more. */
   async removeKey(): Promise<void> {
     key = undefined;
-    await SecureStore.deleteItemAsync(KEY_NAME);
+    await keyChain.removeItem(KEY_NAME);
   },
 };

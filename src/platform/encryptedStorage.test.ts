@@ -51,10 +51,20 @@ test('looks into the key chain once, and again after a write that failed', async
   const looks = look.mock.calls.length;
   await encryptedStorage.getItem('key');
   expect(look).toHaveBeenCalledTimes(looks);
-  jest.spyOn(SecureStore, 'setItemAsync').mockRejectedValueOnce(new Error('full'));
+  const full = new Error('full');
+  jest.spyOn(SecureStore, 'setItemAsync').mockRejectedValueOnce(full).mockRejectedValueOnce(full);
   await expect(encryptedStorage.setItem('key', 'second')).rejects.toThrow('full');
   await expect(encryptedStorage.getItem('key')).resolves.toBe('first');
   expect(look).toHaveBeenCalledTimes(looks + 1);
+});
+
+test('a key chain that fails once is asked again', async () => {
+  const busy = new Error('busy');
+  jest.spyOn(SecureStore, 'setItemAsync').mockRejectedValueOnce(busy);
+  await encryptedStorage.setItem('key', 'text');
+  jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(busy);
+  await expect(restart().getItem('key')).resolves.toBe('text');
+  await encryptedStorage.removeItem('key');
 });
 
 describe('a text outlives', () => {

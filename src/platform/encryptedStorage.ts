@@ -1,6 +1,6 @@
-import * as SecureStore from 'expo-secure-store';
 import { encryptedFiles } from './encryptedFiles';
 import { isFirstStart } from './firstStart';
+import { keyChain } from './keyChain';
 import { createOperationQueue } from './operationQueue';
 
 /** The key chain refuses longer values, so a long text lies in an encrypted file. */
@@ -28,7 +28,7 @@ const isLong = (text: string) =>
 const known = new Map<string, string | null>();
 
 async function readEntry(name: string): Promise<Entry | undefined> {
-  const stored = known.has(name) ? known.get(name) : await SecureStore.getItemAsync(name);
+  const stored = known.has(name) ? known.get(name) : await keyChain.getItem(name);
   known.set(name, stored ?? null);
   const [header, place, kind] = HEADER.exec(stored ?? '') ?? [];
   return stored && header ? { place, isFile: kind === 'f', text: stored.slice(header.length) } : undefined;
@@ -38,7 +38,7 @@ async function writeEntry(name: string, { place, isFile, text }: Entry): Promise
   const stored = `${place}${isFile ? 'f' : '0'}:${text}`;
   // Whether a failing write has taken effect only the key chain can tell.
   known.delete(name);
-  await SecureStore.setItemAsync(name, stored);
+  await keyChain.setItem(name, stored);
   known.set(name, stored);
 }
 
@@ -71,7 +71,7 @@ async function writeText(name: string, text: string): Promise<void> {
 async function removeText(name: string): Promise<void> {
   if (known.get(name) !== null) {
     known.delete(name);
-    await SecureStore.deleteItemAsync(name);
+    await keyChain.removeItem(name);
     known.set(name, null);
   }
   // Also without an entry: a write may have ended between the two.

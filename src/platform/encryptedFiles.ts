@@ -52,7 +52,7 @@ export const encryptedFiles = {
     file.create({ overwrite: true, intermediates: true });
     file.write(content);
     // Android writes as much as there is room for, and reports no failure.
-    if (file.size !== content.length) {
+    if (file.size < content.length) {
       throw new Error('There is no room for the whole file');
     }
   },

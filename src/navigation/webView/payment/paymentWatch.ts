@@ -62,8 +62,8 @@ export class PaymentWatch {
   }
 
   onLoaded(url: string): void {
-    // Android says so of every request that is given up, too: of the first of two taps.
-    if (this.isAndroid && this.load && !this.load.url) {
+    // Android says so of a request that is given up, too: of the first of two taps.
+    if (this.load?.pays && !this.load.url) {
       return;
     }
     this.before = { load: this.load, page: this.page, isUnderWay: this.isUnderWay };

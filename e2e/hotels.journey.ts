@@ -95,14 +95,21 @@ test('photos of a hotel are turned with the mouse and the keys', async ({ app, p
   await app.open();
   await app.tab('Hotels').click();
   await findHotels(page, 'Rome, Italy');
+  // Whoever turns them at once stays at the second one when the rest of the hotel comes.
+  await app.tellSandbox('POST', 'failures', { path: '*/registry/accomodation/*', delay: 2500, times: 1 });
   await hotelCard(page, 0).click();
+  const turn = async () => {
+    await page.getByTestId('HotelDetailGalleryCarousel').hover();
+    await page.mouse.move(330, 200);
+    await page.mouse.down();
+    await page.mouse.move(60, 200, { steps: 5 });
+    await page.mouse.up();
+  };
+  await turn();
   const photos = page.getByRole('button', { name: 'Show all photos' });
-  await expect(photos).toContainText('1/');
-  await page.mouse.move(330, 200);
-  await page.mouse.down();
-  await page.mouse.move(60, 200, { steps: 5 });
-  await page.mouse.up();
   await expect(photos).toContainText('2/');
+  await turn();
+  await expect(photos).toContainText('3/');
 
   await photos.click();
   await page.getByRole('button', { name: /^Photo 4 of/ }).click();

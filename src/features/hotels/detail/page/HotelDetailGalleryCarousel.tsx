@@ -100,7 +100,7 @@ export function HotelDetailGalleryCarousel({
   return (
     <GestureDetector gesture={tapGesture} touchAction="auto">
       <Animated.View
-        {...(!isDisabled && pressableArea(onPress, describeAll(dynamicImageCount)))}
+        {...(isDisabled ? pictureArea : pressableArea(onPress, describeAll(dynamicImageCount)))}
         style={[styles.area, { height: imagesHeight }, corners, tapGestureAnimationStyle]}
         testID="HotelDetailGalleryCarousel"
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -158,6 +158,16 @@ export function HotelDetailGalleryCarousel({
 
 const describeAll = (count: number) =>
   `${getLocalizedValueFor('mobile_app.hdp.detail.show_all_photos')} (${count})`;
+
+/**
+ * Browsers have an element of its own for a button. It is there from the start, or the photos would begin anew as soon
+ * as there are more of them to open.
+ */
+const pictureArea = Platform.OS === 'web' && {
+  role: 'button' as const,
+  'aria-hidden': true,
+  tabIndex: -1 as const,
+};
 
 /** Keyboards and screen readers know nothing of tap gestures. */
 function pressableArea(onPress: () => void, label: string) {

@@ -82,7 +82,7 @@ export const keptPlace: KeptForm = {
 };
 const keptPlaces = keptList(keptPlace);
 
-const rooms = keptIf((stored) => Array.isArray(stored) && stored.every(isRoom));
+const rooms = keptIf((stored) => Array.isArray(stored) && stored.length > 0 && stored.every(isRoom));
 const days = keptFields({ departureDate: day, returnDate: day });
 
 /**

@@ -140,7 +140,7 @@ describe('a search on the device', () => {
             'Rome',
             { id: '1', searchProductType: 'flight' },
             aRecentSearch('2', { destination: {} }),
-            aRecentSearch('3', { travellers: [{}] }),
+            aRecentSearch('3', { travellers: [] }),
             aRecentSearch('4', { departureDate: 'soon' }),
             { ...aRecentSearch('5', { origin: null, returnDate: null }), image: {} },
             aRecentSearch('6', { origin: { code: 'ROM', displayTitle: null, children: [null, {}, place] } }),

@@ -1,11 +1,13 @@
 import { act, render } from '@testing-library/react-native';
+import { createRef, type Ref } from 'react';
 import { Platform } from 'react-native';
 import type { WebViewProps as DeviceWebViewProps } from 'react-native-webview';
 import { linkOpener } from '../linkOpener';
 import { FORM_SENT } from './formTeller';
 import { WebView } from './WebView';
+import type { WebViewHandle } from './webViewTypes';
 
-let device: DeviceWebViewProps = {};
+let device: DeviceWebViewProps & { ref?: Ref<unknown> } = {};
 let mockOpened = 0;
 jest.mock('react-native-webview', () => ({
   WebView: (properties: DeviceWebViewProps) => {
@@ -81,4 +83,21 @@ test.each([
     device.onRenderProcessGone?.({} as Parameters<NonNullable<DeviceWebViewProps['onRenderProcessGone']>>[0]),
   );
   expect(mockOpened).toBe(times);
+});
+
+test('back waits until a page that has failed is in the history', async () => {
+  jest.useFakeTimers();
+  const handle = createRef<WebViewHandle>();
+  await render(<WebView ref={handle} source={{ uri: 'https://a.b/' }} />);
+  const goBack = jest.fn();
+  Object.assign(device.ref ?? {}, { current: { goBack } });
+  device.onError?.({ nativeEvent: { url: 'https://a.b/pay' } } as Parameters<
+    NonNullable<DeviceWebViewProps['onError']>
+  >[0]);
+  handle.current?.goBack();
+  jest.advanceTimersByTime(200);
+  expect(goBack).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(100);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -9,6 +9,8 @@ import type { WebViewProps } from './webViewTypes';
 
 /** The device's web view would ask the system first, which knows of few other apps. */
 const EVERY_ADDRESS = ['*'];
+/** Android tells of a failure before its own page stands there. Until then back would lead one page too far. */
+const FAILED_PAGE_MS = 300;
 const PAGE_ADDRESS = /^(?:https?|about|blob|data):/i;
 
 /** Address rules look at the production address, whatever was really opened. */
@@ -26,9 +28,12 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
   const isPage = (url: string) => isIos || PAGE_ADDRESS.test(url);
   const device = useRef<DeviceWebView>(null);
   const pageAddress = useRef(source.uri);
+  const failedAt = useRef(0);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => device.current?.injectJavaScript(script),
-    goBack: () => device.current?.goBack(),
+    goBack: () => {
+      setTimeout(() => device.current?.goBack(), failedAt.current + FAILED_PAGE_MS - Date.now());
+    },
   }));
 
   /** A web view that has lost its page is of no use any more. */
@@ -88,7 +93,10 @@ export function WebView({ ref, source, ...properties }: WebViewProps) {
       }}
       onLoadEnd={restored(properties.onLoadEnd)}
       onLoadProgress={restored(properties.onLoadProgress)}
-      onError={restored(properties.onError)}
+      onError={(event) => {
+        failedAt.current = Date.now();
+        restored(properties.onError)(event);
+      }}
       onHttpError={restored(properties.onHttpError)}
       onContentProcessDidTerminate={onPageLost}
       onRenderProcessGone={onPageLost}

@@ -36,6 +36,7 @@ export function DatePickerModal({ isVisible, ...props }: DatePickerModalProps) {
       isVisible={isVisible}
       // A wheel is turned by the same drag that would move the sheet.
       isDraggable={false}
+      hasButtons
       style={styles.sheet}
       modalHandleStyle={styles.handle}
       onClose={props.onCancel}

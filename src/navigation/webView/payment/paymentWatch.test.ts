@@ -2,6 +2,7 @@ import { PaymentWatch } from './paymentWatch';
 
 const SEARCH = 'https://www.brand.example/search';
 const PAY = 'https://pay.example/carts/1';
+const STEP_2 = 'https://pay.example/carts/1/card';
 const BANK = 'https://bank.example/code';
 type Step = (watch: PaymentWatch) => unknown;
 
@@ -110,6 +111,7 @@ test('Android says nothing about forms: a page that nobody asked about is one', 
 test.each<[string, string, Step[]]>([
   ['a second tap takes the place of the first', 'sending', [send, send, arrive(PAY)]],
   ['the bank’s page asks again', 'unclear', [send, start, arrive(BANK), send, start, arrive(BANK)]],
+  ['its second step comes back', 'open', [send, start, arrive(STEP_2), send, start, arrive(STEP_2)]],
   ['the bank refuses', 'open', [send, start, arrive(BANK), send, start, arrive(PAY)]],
   ['a link leads to an error', 'open', [follow, (watch) => watch.onFailure(), start, arrive(BANK)]],
 ])('on Android, when %s, the payment is %s', (_, expected, steps) => {
@@ -119,6 +121,16 @@ test.each<[string, string, Step[]]>([
   }
   const state = watch.isUnclear() ? 'unclear' : 'open';
   expect(watch.isSending() ? 'sending' : state).toBe(expected);
+});
+
+test('who taps again after a while may have paid with the first tap', () => {
+  jest.useFakeTimers();
+  const watch = new PaymentWatch(true);
+  for (const step of [start, arrive(PAY), send, () => jest.advanceTimersByTime(3000), send]) {
+    step(watch);
+  }
+  expect(watch.onFailure(ANDROID_OFFLINE)).toBe('unclear');
+  jest.useRealTimers();
 });
 
 test('a network that has gone silent holds nobody for ever', () => {

@@ -4,8 +4,8 @@ type Load = {
   url?: string;
   /** It takes a payment along. */
   pays: boolean;
-  /** The server has read the request and leads elsewhere. */
-  isRedirected: boolean;
+  /** The server leads elsewhere, or may have read the request before it was sent again. */
+  hasArrived: boolean;
   since: number;
 };
 
@@ -23,8 +23,11 @@ const UNSENT_CODES: readonly number[] = [-1009, -1006, -1004, -1003, -2];
 
 /** A traveller isn't held by a network that has gone silent. */
 export const PATIENCE_MS = 30_000;
+/** Of two quick taps the first has not left yet. */
+const DOUBLE_TAP_MS = 1000;
 
 const pathOf = (url: string) => url.replace(/[?#].*$/, '');
+const siteOf = (url = '') => url.split('/', 3).join('/');
 
 /** Follows the pages of a checkout, to tell whether a payment may have been sent. */
 export class PaymentWatch {
@@ -44,9 +47,10 @@ export class PaymentWatch {
   ) {}
 
   onRequest(sendsForm: boolean): void {
-    // iOS calls it a form again where the server leads on. A second tap comes before anything has started.
-    if (this.load?.pays && (!sendsForm || this.load.url)) {
-      this.load.isRedirected = true;
+    const { load } = this;
+    // iOS calls it a form again where the server leads on.
+    if (load?.pays && (!sendsForm || load.url || Date.now() - load.since > DOUBLE_TAP_MS)) {
+      load.hasArrived = true;
     } else {
       this.begin(sendsForm);
     }
@@ -98,7 +102,7 @@ export class PaymentWatch {
     this.load = code === undefined ? load : undefined;
     const mayHavePaid = this.isUnderWay || load.pays;
     const neverLeft =
-      !load.isRedirected &&
+      !load.hasArrived &&
       code !== undefined &&
       (UNSENT_CODES.includes(code) || !(load.url || this.isAndroid));
     if (this.page !== undefined && code !== undefined && (neverLeft || !mayHavePaid)) {
@@ -137,11 +141,12 @@ export class PaymentWatch {
   private begin(sendsForm: boolean): Load {
     // A form can be sent before its page has loaded to the last picture.
     const formPage = sendsForm ? [this.load?.url, this.page ?? ''].find(this.mayPayOn) : undefined;
-    if (formPage !== undefined && !this.isUnderWay) {
+    // The bank's own forms come back, too: they say nothing of the card.
+    if (formPage !== undefined && (!this.isUnderWay || siteOf(formPage) === siteOf(this.formPage))) {
       this.formPage = pathOf(formPage);
     }
     const pays = formPage !== undefined || (sendsForm && this.isUnderWay);
-    this.load = { pays, isRedirected: false, since: Date.now() };
+    this.load = { pays, hasArrived: false, since: Date.now() };
     return this.load;
   }
 }

@@ -44,7 +44,7 @@ export function OpenResultsScreen<K extends SearchKind>({
 
   useStatusBar(BasicStatusBarStyle.dark);
   const navigation = useNavigation();
-  const destination = searchPreferences?.destinationCity?.name;
+  const destination = searchPreferences?.destinationCity?.displayTitle;
   useEffect(() => navigation.setOptions({ title: destination }), [navigation, destination]);
 
   useCleanUpOnClose(() => {

@@ -28,7 +28,7 @@ export function AlmostDone({ onGoToInboxPress, onGoBackToSignInPress }: AlmostDo
       scrollEnabled={isSmallDevice}
       showsVerticalScrollIndicator={false}
     >
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {getLocalizedValueFor('app.sign_in.register.confirmation.title.text')}
       </Text>
       <Text style={styles.text}>

@@ -51,7 +51,7 @@ export function IncentiveToLogInView({
       scrollViewContent={
         <View style={styles.content}>
           <GlobeAnimation height={isSmallDevice ? 125 : 165} />
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" aria-level={1} style={styles.title}>
             {getLocalizedValueFor('mobile_app.general.incentive_to_login.v2.title')}
           </Text>
           {benefits.map((benefit) => (

@@ -36,7 +36,7 @@ function getPictureHeight(): number {
 function ConsentOnboardingText() {
   return (
     <>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" aria-level={1} style={styles.title}>
         {getLocalizedValueFor('mobile_app.consent.onboarding.title')}
       </Text>
       <CookiePolicyText

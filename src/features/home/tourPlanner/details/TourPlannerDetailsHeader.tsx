@@ -49,7 +49,7 @@ export function TourPlannerDetailsHeader({ tour }: { tour: Tour }) {
         <Icon name="close" color={Color.gray0} />
       </Touchable>
       <View style={{ marginHorizontal }}>
-        <Text role="heading" style={styles.city}>
+        <Text role="heading" aria-level={1} style={styles.city}>
           {city.displayTitle}
         </Text>
         <Text style={styles.title}>{title}</Text>

@@ -39,7 +39,8 @@ export function followScreen(screen: string | undefined, isOverTabs: boolean): v
   clearInterval(timer);
   timer = setInterval(() => {
     const time = Date.now() - start;
-    const heading = findFirst('h1') ?? findFirst('h2');
+    // Web pages bring their own title, and leave that of their screen empty.
+    const heading = findFirst('h1:not(:empty)') ?? findFirst('h2');
     if (heading && isOverTabs && document.title === appIdentity.name) {
       document.title = heading.textContent;
     }
@@ -49,7 +50,7 @@ export function followScreen(screen: string | undefined, isOverTabs: boolean): v
     if (hasMovedOn || time > PATIENCE_MS) {
       clearInterval(timer);
     } else if (!isAtBeginning && !focus(leftAt.get(screen)?.deref())) {
-      const first = heading ?? (time > HEADING_TIME_MS ? findFirst('button') : undefined);
+      const first = heading ?? (time > HEADING_TIME_MS ? findFirst(':is(button, a)') : undefined);
       beginning = focus(first) ? first : undefined;
     }
   }, LOOK_EVERY_MS);

@@ -21,7 +21,7 @@ export function DetailsPage({ title, children }: { title: string; children: Reac
         paddingBottom: LayoutDimensions.spacing5x + bottom,
       }}
     >
-      <Text role="heading" aria-level={1} style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {title}
       </Text>
       {children}

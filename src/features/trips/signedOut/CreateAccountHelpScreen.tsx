@@ -10,7 +10,11 @@ import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-const ILLUSTRATION_HEIGHT = 162;
+const HEIGHT_OF_THE_REST = 530;
+
+/** On low screens the picture leaves room for the button. */
+const getPictureHeight = () =>
+  Math.min(Math.max(Device.getWindowSize().height - HEIGHT_OF_THE_REST, 64), 162);
 
 const instructions = [
   'mobile_app.bookings.create_account.instructions.1',
@@ -42,7 +46,7 @@ function CreateAccountHelp({ onPress }: { onPress: () => void }) {
         </View>
       ))}
       <View style={styles.picture}>
-        <Illustration name="validateEmail" height={ILLUSTRATION_HEIGHT} />
+        <Illustration name="validateEmail" height={getPictureHeight()} />
       </View>
       <CallToActionWithShadow
         title={getLocalizedValueFor('mobile_app.bookings.create_account.continue')}

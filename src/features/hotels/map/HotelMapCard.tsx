@@ -84,6 +84,7 @@ export function HotelMapCard({
             ratingType={rating.hotelReviewClass}
             reviewCount={rating.hotelReviewCount}
             shortLabel
+            style={styles.rating}
           />
           {soldOut ? (
             <SoldOutLine />
@@ -157,6 +158,8 @@ const styles = StyleSheet.create({
   content: { flex: 1, padding: LayoutDimensions.spacing3x },
   details: { gap: LayoutDimensions.spacing },
   name: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, left, Color.gray800),
+  // On small phones what guests think stands below the stars.
+  rating: { flexWrap: 'wrap', rowGap: LayoutDimensions.spacing },
   price: { alignItems: 'flex-end', gap: LayoutDimensions.spacing },
   heart: { position: 'absolute', top: LayoutDimensions.spacing2x, left: LayoutDimensions.spacing2x },
 });

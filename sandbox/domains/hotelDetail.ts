@@ -76,7 +76,7 @@ export const hotelDetail: Domain = async (app, { sandbox }) => {
     async ({ params, query }, reply) => {
       const hotel = hotelsById.get(Number(params.id));
       return hotel
-        ? describeHotel(hotel, readMarket(query.businessProfileId).language)
+        ? describeHotel(hotel, readMarket(query.businessProfileId))
         : reply.code(404).send({ error: 'No such hotel' });
     },
   );

@@ -1,14 +1,14 @@
 import type { AccommodationReply } from '../../src/features/hotels/detail/backEnd/accommodationReply';
+import type { Market } from '../flights/market';
 import { hotelPicture } from '../pictureAddresses';
 import { countryName, placeName } from '../world/geography';
 import type { Hotel } from '../world/hotels';
 import { Facility, MealPlan } from '../world/hotelVocabulary';
-import type { Language } from '../world/languages';
 import { nobodysNumber } from '../world/phoneNumbers';
 import { randomFor } from '../world/random';
 import { type HotelText, hotelText } from './hotelTexts';
-import { hasCityTax } from './rates';
-import { shownPictures } from './shownHotel';
+import { hasCityTax, isCityTaxIncluded } from './rates';
+import { shownDistance, shownPictures } from './shownHotel';
 
 type Service = readonly [category: string, text: HotelText, hasCost?: boolean];
 
@@ -72,10 +72,11 @@ function servicesOf({ stars, facilities, mealPlans }: Hotel): Service[] {
 }
 
 /** Everything that a hotel tells of itself. A secret one keeps its address and its pictures to itself. */
-export function describeHotel(hotel: Hotel, language: Language): AccommodationReply {
+export function describeHotel(hotel: Hotel, { language, currency }: Market): AccommodationReply {
   const { id, city, stars, at, kilometresToCentre, metresToBeach, mealPlans, deal } = hotel;
   const random = randomFor('hotel page', id);
   const isSecret = deal === 'secret';
+  const isTaxIncluded = isCityTaxIncluded({ mode: 'HO' }, currency);
   const name = placeName(city, language);
   const say = (key: HotelText, ...values: (string | number)[]) => hotelText(language, key, ...values);
   const checkin = random.pick(['14:00', '15:00', '16:00']);
@@ -83,14 +84,19 @@ export function describeHotel(hotel: Hotel, language: Language): AccommodationRe
     accommodation: {
       descriptions: [
         { title: 'general', value: say('general', stars, random.whole(9, 40) * stars) },
-        { title: 'location', value: say('location', kilometresToCentre.toLocaleString(language), name) },
+        {
+          title: 'location',
+          value: say('location', shownDistance(kilometresToCentre, currency, language), name),
+        },
         ...(metresToBeach === undefined
           ? []
           : [{ title: 'location', value: say('beach', metresToBeach.toLocaleString(language)) }]),
         { title: 'rooms', value: say('rooms') },
         ...(mealPlans.length > 1 ? [{ title: 'restaurant', value: say('restaurantText') }] : []),
         { title: 'cancellation_policy', value: say('cancellationPolicy') },
-        ...(hasCityTax(hotel) ? [{ title: 'payment_info', value: say('payment') }] : []),
+        ...(hasCityTax(hotel)
+          ? [{ title: 'payment_info', value: say(isTaxIncluded ? 'paymentIncluded' : 'payment') }]
+          : []),
         { title: 'other_info', value: say('other') },
       ],
       services: servicesOf(hotel).map(([type, text, hasCost = false]) => ({

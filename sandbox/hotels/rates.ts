@@ -62,4 +62,5 @@ export function cityTaxOf({ adults, nights }: Stay, hotel: Hotel): number {
 }
 
 /** As on the app's cards: British prices of hotels alone hold the tax. */
-export const isCityTaxIncluded = ({ mode }: Stay, currency: string) => mode === 'HO' && currency === 'GBP';
+export const isCityTaxIncluded = ({ mode }: Pick<Stay, 'mode'>, currency: string) =>
+  mode === 'HO' && currency === 'GBP';

@@ -19,3 +19,11 @@ const BEDROOM = 1;
 /** Which of its pictures it shows: a secret hotel only a room, never its front. */
 export const shownPictures = ({ deal, pictures }: Hotel): number[] =>
   deal === 'secret' ? [BEDROOM] : Array.from({ length: pictures }, (_, index) => index);
+
+const MILES_PER_KILOMETRE = 0.621;
+
+/** In Britain in miles, as in the app. */
+export function shownDistance(kilometres: number, currency: string, locale: string): string {
+  const [number, unit] = currency === 'GBP' ? [kilometres * MILES_PER_KILOMETRE, 'mi'] : [kilometres, 'km'];
+  return `${number.toLocaleString(locale, { maximumFractionDigits: 1 })} ${unit}`;
+}

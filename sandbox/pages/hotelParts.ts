@@ -1,3 +1,4 @@
+import { shownDistance } from '../hotels/shownHotel';
 import { type Html, html } from '../html';
 import { hotelPicture } from '../pictureAddresses';
 import { onThisMachine } from '../sandboxAddress';
@@ -27,16 +28,9 @@ export function mark({ text }: Site, hotel: Hotel): Html {
 <span><strong>${word}</strong> <span class="soft small">${count(text.review, hotel.reviews)}</span></span></span>`;
 }
 
-const MILES_PER_KILOMETRE = 0.621;
-
 export function distance({ text, locale, currency }: Site, hotel: Hotel): string {
-  // In Britain, as in the app.
-  const [number, unit] =
-    currency === 'GBP'
-      ? [hotel.kilometresToCentre * MILES_PER_KILOMETRE, 'mi']
-      : [hotel.kilometresToCentre, 'km'];
   return hotel.metresToBeach === undefined
-    ? fill(text.toCentre, `${number.toLocaleString(locale, { maximumFractionDigits: 1 })} ${unit}`)
+    ? fill(text.toCentre, shownDistance(hotel.kilometresToCentre, currency, locale))
     : fill(text.toBeach, hotel.metresToBeach.toLocaleString(locale));
 }
 

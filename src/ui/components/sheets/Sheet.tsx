@@ -75,6 +75,8 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
       <GestureHandlerRootView
         tabIndex={-1}
         aria-hidden={!isVisible}
+        // iOS would leave out a view that draws nothing, and its gesture with it.
+        collapsable={false}
         onAccessibilityEscape={requestClose}
         style={[styles.screen, styles.focusless]}
       >

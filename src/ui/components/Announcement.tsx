@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { announce } from '../../platform/announce';
 
-type AnnouncementProps = {
+export type AnnouncementProps = {
   text: string | undefined;
   /** Off for what is read in its place: only its changes are told. */
   isNew?: boolean;

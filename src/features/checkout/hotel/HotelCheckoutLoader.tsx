@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { Announcement } from '../../../ui/components/Announcement';
 import { Illustration } from '../../../ui/components/illustrations/Illustration';
 import type { IllustrationName } from '../../../ui/components/illustrations/illustrations';
+import { LiveRegion } from '../../../ui/components/LiveRegion';
 import { Spinner } from '../../../ui/components/Spinner';
 import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
@@ -24,13 +24,12 @@ type Props = { image: IllustrationName; title: string; description: string };
 /** Covers its parent while something takes longer than a moment. */
 function ImageTitleDescriptionLoader({ image, title, description }: Props) {
   return (
-    <View style={styles.layer} aria-live="polite">
-      <Announcement text={`${title} ${description}`} />
+    <LiveRegion text={`${title} ${description}`} style={styles.layer}>
       <Illustration name={image} height={PICTURE_HEIGHT} />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.description}>{description}</Text>
       <Spinner size={SPINNER_SIZE} />
-    </View>
+    </LiveRegion>
   );
 }
 

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { Announcement } from '../../../ui/components/Announcement';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
+import { LiveRegion } from '../../../ui/components/LiveRegion';
 import { BottomBar } from '../../../ui/components/layout/BottomBar';
 import type { AppliedFilters } from '../hotelFilters';
 import { getNumberOfHotelResultsLabel } from '../results/getNumberOfHotelResultsLabel';
@@ -21,10 +21,9 @@ function FiltersAction({ isLoading, totalNumberOfResults, onPress }: FiltersActi
   return (
     <BottomBar style={styles.bar}>
       {/* Every choice above changes the number, which is told while the choice keeps the focus. */}
-      <View aria-live="polite">
+      <LiveRegion text={title} isNew={false}>
         <CallToActionWithShadow title={title} loading={isLoading} testID="ApplyFilters" onPress={onPress} />
-        <Announcement text={title} isNew={false} />
-      </View>
+      </LiveRegion>
     </BottomBar>
   );
 }

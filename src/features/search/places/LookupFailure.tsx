@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { Announcement } from '../../../ui/components/Announcement';
+import { LiveRegion } from '../../../ui/components/LiveRegion';
 import { ListDivider } from '../../../ui/components/lists/ListDivider';
 import { Text } from '../../../ui/components/Text';
 import { Touchable } from '../../../ui/components/Touchable';
@@ -15,13 +15,12 @@ export function LookupFailure({ onRetry }: { onRetry: () => void }) {
   return (
     <>
       <ListDivider />
-      <View role="alert" style={styles.row}>
+      <LiveRegion role="alert" aria-live="assertive" text={message} style={styles.row}>
         <Text style={styles.message}>{message}</Text>
-        <Announcement text={message} />
         <Touchable aria-label={retry} style={styles.retry} onPress={onRetry}>
           <Text style={styles.retryText}>{retry}</Text>
         </Touchable>
-      </View>
+      </LiveRegion>
     </>
   );
 }

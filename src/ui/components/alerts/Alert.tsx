@@ -5,7 +5,7 @@ import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/icons';
 import { Touchable } from '../Touchable';
-import { AlertHeaderSize, type AlertType, colorSchemeMap, iconMap, iconSizeMap } from './alertType';
+import { AlertHeaderSize, AlertType, colorSchemeMap, iconMap, iconSizeMap } from './alertType';
 
 type AlertProps = {
   type: AlertType;
@@ -85,11 +85,14 @@ export function Alert({
       {content}
     </Pressable>
   ) : (
-    <View style={frameStyle}>{content}</View>
+    <View {...(type === AlertType.error && alarm)} style={frameStyle}>
+      {content}
+    </View>
   );
 }
 
 const HIT_SLOP = 14;
+const alarm = { role: 'alert', 'aria-live': 'assertive' } as const;
 
 const styles = StyleSheet.create({
   frame: {

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
 import { getLocalizedWithPlaceHoldersValueFor } from '../../../../localization/localize';
-import { Announcement } from '../../../../ui/components/Announcement';
 import { InfoBox } from '../../../../ui/components/alerts/InfoBox';
+import { LiveRegion } from '../../../../ui/components/LiveRegion';
 
 type Props = { flightPriceDifference: string; hasIncreased: boolean };
 
@@ -12,9 +11,8 @@ export function FaresPriceUpdateBanner({ flightPriceDifference, hasIncreased }: 
     [flightPriceDifference],
   );
   return (
-    <View role="alert" aria-live="assertive">
+    <LiveRegion role="alert" aria-live="assertive" text={text}>
       <InfoBox warning={hasIncreased} informative text={text} />
-      <Announcement text={text} />
-    </View>
+    </LiveRegion>
   );
 }

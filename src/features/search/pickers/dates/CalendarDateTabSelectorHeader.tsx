@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { Announcement } from '../../../../ui/components/Announcement';
+import { StyleSheet } from 'react-native';
+import { LiveRegion } from '../../../../ui/components/LiveRegion';
 import { ShadowView } from '../../../../ui/components/ShadowView';
 import { Text } from '../../../../ui/components/Text';
 import { Color } from '../../../../ui/tokens/color';
@@ -53,7 +53,7 @@ export function CalendarDateTabSelectorHeader({
   ];
   return (
     <ShadowView type={ShadowType.shadow10} viewStyle={styles.header}>
-      <View role="tablist" aria-live="polite" style={styles.row}>
+      <LiveRegion role="tablist" text={words.filter(Boolean).join(', ')} isNew={false} style={styles.row}>
         <CalendarDateTabSelector
           date={departureDate}
           isDepartureDate
@@ -74,8 +74,7 @@ export function CalendarDateTabSelectorHeader({
         ) : (
           <PlaceholderCalendarDateTabSelector {...returnTab} />
         )}
-        <Announcement text={words.filter(Boolean).join(', ')} isNew={false} />
-      </View>
+      </LiveRegion>
       {isReturnRemovable && <RemoveDateButton title={returnTitle} onPress={onRemoveReturnDate} />}
     </ShadowView>
   );

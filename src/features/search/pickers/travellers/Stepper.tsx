@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Announcement } from '../../../../ui/components/Announcement';
 import { Icon } from '../../../../ui/components/icons/Icon';
+import { LiveRegion } from '../../../../ui/components/LiveRegion';
 import { Text } from '../../../../ui/components/Text';
 import { Touchable } from '../../../../ui/components/Touchable';
 import { Color } from '../../../../ui/tokens/color';
@@ -30,12 +30,11 @@ export function Stepper({ label, value, minimumValue, maximumValue, stepValue, o
         testID={`DecreaseButton${testID}`}
         onPress={() => onPress(-stepValue)}
       />
-      <View aria-live="polite">
+      <LiveRegion text={words} isNew={false}>
         <Text numberOfLines={1} aria-label={words} style={styles.value}>
           {value}
         </Text>
-        <Announcement text={words} isNew={false} />
-      </View>
+      </LiveRegion>
       <StepButton
         icon="plus"
         label={`${label} +${stepValue}`}

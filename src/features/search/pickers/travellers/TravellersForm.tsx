@@ -19,9 +19,7 @@ export function TravellersForm({ alert, button, listRef, testID, children }: Pro
   const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
   return (
     <View style={styles.screen} testID={testID}>
-      <View role="alert" style={styles.alert}>
-        {alert}
-      </View>
+      <View style={styles.alert}>{alert}</View>
       <ScrollView
         ref={listRef}
         contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}

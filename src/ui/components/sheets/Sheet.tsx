@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -42,7 +42,7 @@ export function Sheet(props: SheetProps) {
 
 function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children }: SheetProps) {
   const [innerSheets] = useState(() => new ModalQueue());
-  const { isPresent, isGone, hasArrived, drag, backdropStyle, slideStyle } = useSlide(isVisible, innerSheets);
+  const { isPresent, isGone, drag, backdropStyle, slideStyle } = useSlide(isVisible, innerSheets);
 
   const requestClose = useCallback(() => {
     if (isVisible) {
@@ -53,13 +53,6 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
   // A sheet lies over every screen, also over one that it has nothing to do with.
   const navigation = useContext(NavigationContext);
   useEffect(() => navigation?.addListener('blur', requestClose), [navigation, requestClose]);
-
-  /** The second tap of a double tap lands here too, while the sheet that it opened is on its way. */
-  const onBackdropPress = () => {
-    if (hasArrived()) {
-      requestClose();
-    }
-  };
 
   if (!isPresent) {
     return null;
@@ -86,7 +79,7 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
             tabIndex={-1}
             style={styles.screen}
             testID="SheetBackdrop"
-            onPress={onBackdropPress}
+            onPress={requestClose}
           />
         </Animated.View>
         <KeyboardAvoidingArea style={styles.place}>
@@ -100,9 +93,23 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
             <ModalQueueContext value={innerSheets}>{!isGone && children}</ModalQueueContext>
           </DraggableArea>
         </KeyboardAvoidingArea>
+        <ArrivalShield />
       </GestureHandlerRootView>
     </Modal>
   );
+}
+
+/**
+ * Takes the second tap of the double tap that opened the sheet: it would close it again, or press whatever slides in
+ * under the finger. By the clock and not by the slide, which is over at once for travellers who want less motion.
+ */
+function ArrivalShield() {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), OPENING.duration);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} testID="SheetArrivalShield" />;
 }
 
 /** Keeps the sheet there until it has slid out, and until whatever lies over it is gone, too. */
@@ -111,8 +118,6 @@ function useSlide(isVisible: boolean, innerSheets: ModalQueue) {
   const [isGone, setIsGone] = useState(false);
   const shown = useSharedValue(0);
   const drag = useSharedValue(0);
-  // By the clock and not by the slide, which is over at once for travellers who want less motion.
-  const arrival = useRef(0);
   if (isVisible && !isPresent) {
     setIsPresent(true);
   }
@@ -139,7 +144,6 @@ function useSlide(isVisible: boolean, innerSheets: ModalQueue) {
       if (hasTurn) {
         drag.set(0);
         shown.set(withTiming(1, OPENING));
-        arrival.current = Date.now() + OPENING.duration;
       }
       return;
     }
@@ -159,7 +163,6 @@ function useSlide(isVisible: boolean, innerSheets: ModalQueue) {
   return {
     isPresent: hasTurn,
     isGone,
-    hasArrived: () => Date.now() >= arrival.current,
     drag,
     backdropStyle,
     slideStyle,

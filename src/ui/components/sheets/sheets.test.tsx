@@ -132,15 +132,12 @@ describe('a sheet', () => {
     expect([...new Set(counts)]).toEqual([0, 1, 2]);
   });
 
-  test('stays when it was opened by a double tap, the second of which meets the backdrop', async () => {
-    const onClose = jest.fn();
-    await renderWithProviders(
-      <DynamicModal isVisible onClose={onClose}>
-        <Text>Sign out?</Text>
-      </DynamicModal>,
-    );
-    await fireEvent.press(screen.getByTestId('SheetBackdrop'));
-    expect(onClose).not.toHaveBeenCalled();
+  test('lies under a shield until the double tap is over that may have opened it', async () => {
+    await renderWithProviders(<DynamicModal isVisible />);
+    const shield = () => screen.queryByTestId('SheetArrivalShield');
+    expect(shield()).toBeOnTheScreen();
+    await act(async () => jest.advanceTimersByTime(300));
+    expect(shield()).toBeNull();
   });
 
   test('takes a double tap on the button that closes it as one', async () => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectNoBarriers } from './accessibility';
 import { expect, payByCard, test } from './fixtures';
+import { typePlace } from './flightSearch';
 import { totalIn } from './hotelSearch';
 import { tapUntil } from './tapUntil';
 
@@ -56,10 +57,20 @@ test('flash sales from another city are narrowed down, and one leads to its page
   await app.open();
   await app.tab('Flash Sales').click();
   await button(page, 'From: London (LON)').click();
-  await page.keyboard.type('Berlin');
+  await typePlace(page, 'Berlin');
   await button(page, /^Berlin/).click();
   await expect(button(page, 'From: Berlin (BER)')).toBeVisible();
   await expectNoBarriers(page);
+
+  // The list stays where it is while another tab shows; a second tap leads to its top.
+  const farDown = page.getByTestId('FlashSalesCard#13Clickable');
+  await page.getByTestId('FlashSalesCard#0Clickable').hover();
+  await page.mouse.wheel(0, 6000);
+  await expect(farDown).toBeInViewport();
+  await app.tab('Explore').click();
+  await app.tab('Flash Sales').click();
+  await expect(farDown).toBeInViewport();
+  await app.tab('Flash Sales').click();
 
   await button(page, 'Filter').click();
   await expect(button(page, 'Reset all')).toBeDisabled();

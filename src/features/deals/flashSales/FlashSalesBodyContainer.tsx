@@ -33,6 +33,7 @@ import { areThereFlashSalesFiltersApplied } from './flashSalesFilters';
 import { isFlashSalesSearch } from './flashSalesPreferences';
 import { flashSalesResultsHelper } from './flashSalesResultsHelper';
 import { resetFlashSalesError, searchFlashSales, updateFlashSales } from './flashSalesSearch';
+import { useKeptPlace } from './useKeptPlace';
 import { useSearchAfterEnd } from './useSearchAfterEnd';
 
 const PAGE = PaginationOffsetTypeValueMap[HotelSearchType.Regular];
@@ -48,6 +49,7 @@ export function FlashSalesBodyContainer() {
 
   const listRef = useRef<FlashListRef<HotelCardModel>>(null);
   useScrollToTop(listRef);
+  useKeptPlace(listRef);
   const cards = useResultCards(products, undefined, adaptHotelCardsFromDpProducts);
   useSearchAfterEnd(cards);
   const { isFetchingMore, shouldShowListFooter, hasNextPageFailed, fetchNextPage } = useHotelPagination({

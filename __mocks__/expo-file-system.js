@@ -18,6 +18,12 @@ class File {
     entries.set(this.uri, typeof content === 'string' ? new TextEncoder().encode(content) : content);
   }
   bytes = async () => entries.get(this.uri);
+  async move(folder) {
+    const content = entries.get(this.uri);
+    this.delete();
+    this.uri = `${folder.uri}/${this.uri.split('/').at(-1)}`;
+    this.write(content);
+  }
   delete() {
     entries.delete(this.uri);
   }
@@ -31,6 +37,7 @@ class Directory {
   get exists() {
     return this.list().length > 0;
   }
+  create() {}
   list() {
     const uris = [...entries.keys()].filter((uri) => uri.startsWith(`${this.uri}/`));
     return uris.map((uri) => new File(uri));

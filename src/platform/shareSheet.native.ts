@@ -25,6 +25,16 @@ function writeData(address: string, title: string, mediaType = ''): string {
   return file.uri;
 }
 
+/** A file of the app is no longer needed where it was written. */
+async function moveFile(address: string): Promise<string> {
+  removeFolder();
+  const folder = openFolder();
+  folder.create({ intermediates: true });
+  const file = new File(address);
+  await file.move(folder);
+  return file.uri;
+}
+
 /** iOS takes an address beside the text, Android only as part of it. */
 function describe({ title, message, address }: Shared): ShareContent {
   if (address && Platform.OS === 'ios') {
@@ -35,16 +45,15 @@ function describe({ title, message, address }: Shared): ShareContent {
 
 export const shareSheet: ShareSheet = {
   async open(shared) {
-    const { title, mediaType } = shared;
-    const address = shared.address?.startsWith('data:')
-      ? writeData(shared.address, title, mediaType)
-      : shared.address;
-    if (address?.startsWith('file:')) {
+    const { title, mediaType, address } = shared;
+    const isData = address?.startsWith('data:');
+    if (address && (isData || address.startsWith('file:'))) {
+      const file = isData ? writeData(address, title, mediaType) : await moveFile(address);
       // It doesn't tell whether the sheet was used. But what iOS takes for texts never answers after a cancelled print.
-      await modalQueue.during(() => shareAsync(address, { mimeType: mediaType, dialogTitle: title }));
+      await modalQueue.during(() => shareAsync(file, { mimeType: mediaType, dialogTitle: title }));
       return true;
     }
-    const content = describe({ ...shared, address });
+    const content = describe(shared);
     const { action } = await modalQueue.during(() =>
       Share.share(content, { subject: title, dialogTitle: title }),
     );

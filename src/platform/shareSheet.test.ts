@@ -18,6 +18,13 @@ test('of shared documents the last one stays, and none after the end of the sess
     'file:///cache/picture.jpg',
     'file:///cache/shared/London - Rome.pdf',
   ]);
+  files.set('file:///documents/logs.json', new Uint8Array());
+  await shareSheet.open({
+    title: 'Log',
+    address: 'file:///documents/logs.json',
+    mediaType: 'application/json',
+  });
+  expect([...files.keys()].slice(2)).toEqual(['file:///cache/shared/logs.json']);
   shareSheet.forgetDocuments();
   expect([...files.keys()]).toEqual(['file:///cache/picture.jpg']);
 });

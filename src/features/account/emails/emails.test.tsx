@@ -4,6 +4,7 @@ import { Resource } from '../../../core/resource';
 import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { userStore } from '../../../core/stores/userStore';
 import { networkingClientWithCache } from '../../../core/user/userSession';
+import { navigationService } from '../../../navigation/navigationService';
 import { anAccountOwner } from '../accountBuilders';
 import { leaveScreen, openAccountScreen, openRoute } from '../openAccountScreen';
 import AddLinkedEmailScreen from './AddLinkedEmailScreen';
@@ -69,6 +70,17 @@ describe('the addresses of an account', () => {
     await press('Email#2ResendAlertBoxCTATestID');
     expect(sent()).toEqual([['LinkedEmailResendConfirmation', { origin: 'APP', email: 'new@mail.example' }]]);
     expect(screen.getByText('Email sent. Please check your inbox')).toBeOnTheScreen();
+  });
+
+  test('one that was confirmed meanwhile is shown so on the return from another screen', async () => {
+    await open();
+    expect(screen.getByText('Confirm your email address')).toBeOnTheScreen();
+    get.mockResolvedValue({ data: { linked: ['new@mail.example'] } });
+    await act(async () => navigationService.navigationRef.current?.navigate('AboutTheAppScreen'));
+    await leaveScreen();
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    expect(screen.getByText('new@mail.example')).toBeOnTheScreen();
+    expect(screen.queryByText('Confirm your email address')).toBeNull();
   });
 
   test('don’t stay on the screen after a sign-out', async () => {

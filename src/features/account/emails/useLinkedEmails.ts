@@ -2,10 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ToastNotificationType } from '../../../core/services/events/toast';
 import { bookingsStore } from '../../../core/stores/bookingsStore';
 import type { TranslationKey } from '../../../localization/translationKey';
+import { useIntoViewEffect } from '../../../navigation/useIntoViewEffect';
 import type { ShowScreenToast } from '../components/useScreenToast';
 import type { LinkedEmail } from '../linkedEmail';
 import { adaptLinkedEmails } from './adaptLinkedEmails';
-import { kestBackendLinkedEmailService } from './kestBackendLinkedEmailService';
+import { kestBackendLinkedEmailService, type LinkedEmailAddresses } from './kestBackendLinkedEmailService';
+
+/** The rest of the list stays: it may have been changed since the back end was asked. */
+function confirmIfLinked(email: LinkedEmail, { linked, toLink }: LinkedEmailAddresses): LinkedEmail {
+  const isLinked = linked.includes(email.address) && !toLink.includes(email.address);
+  return isLinked ? { ...email, isAwaitingConfirmation: false } : email;
+}
 
 /** The addresses of the account. It has at least its own, so none means that they couldn't be loaded. */
 export function useLinkedEmails(primaryEmail: string, showToast: ShowScreenToast) {
@@ -20,6 +27,16 @@ export function useLinkedEmails(primaryEmail: string, showToast: ShowScreenToast
   };
   const loadFirst = useEffectEvent(load);
   useEffect(() => void loadFirst(), []);
+
+  // An address is confirmed in another app.
+  useIntoViewEffect(async () => {
+    if (emails.some(({ isAwaitingConfirmation }) => isAwaitingConfirmation)) {
+      const addresses = await kestBackendLinkedEmailService.getLinkedEmails().catch(() => undefined);
+      if (addresses) {
+        setEmails((shown) => shown.map((email) => confirmIfLinked(email, addresses)));
+      }
+    }
+  });
 
   const change = async (
     request: Promise<void>,

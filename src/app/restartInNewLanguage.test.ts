@@ -6,7 +6,7 @@ import { restartInNewLanguage } from './restartInNewLanguage';
 
 jest.mock('../platform/restartApp', () => ({ restartApp: jest.fn(async () => undefined) }));
 
-test('begins anew once the app comes back in another language, but never during a payment', () => {
+test('begins anew once the app comes back in another language, but never during a payment', async () => {
   const subscribe = jest.spyOn(appState, 'subscribe').mockReturnValue(() => undefined);
   restartInNewLanguage();
   const [[comeBack]] = subscribe.mock.calls;
@@ -20,5 +20,6 @@ test('begins anew once the app comes back in another language, but never during 
   expect(app.restartApp).not.toHaveBeenCalled();
   endPayment();
   comeBack('active');
+  await new Promise(process.nextTick);
   expect(app.restartApp).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { LocalizedStrings } from '../localization/localizedStrings';
+import { forgetInitialLinkAtRestart } from '../navigation/links/getInitialLink';
 import { isPaymentUnderWay } from '../navigation/webView/payment/openPayments';
 import { appState } from '../platform/appState';
 import { getDeviceLocale } from '../platform/deviceLocale';
@@ -10,7 +11,10 @@ export function restartInNewLanguage(): void {
     const hasChanged = state === 'active' && getDeviceLocale() !== LocalizedStrings.getInterfaceLanguage();
     if (hasChanged && !isPaymentUnderWay()) {
       // The next time it comes to the front it tries again.
-      restartApp().catch(() => undefined);
+      forgetInitialLinkAtRestart()
+        .catch(() => undefined)
+        .then(restartApp)
+        .catch(() => undefined);
     }
   });
 }

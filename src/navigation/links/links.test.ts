@@ -11,7 +11,7 @@ import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { WebViewNavigationHelper } from '../helpers/webViewNavigationHelper';
 import { navigationService } from '../navigationService';
 import { buildFlightResultParams } from './buildFlightResultParams';
-import { getInitialLink, keepEarlyLinks } from './getInitialLink';
+import { forgetInitialLinkAtRestart, getInitialLink, keepEarlyLinks } from './getInitialLink';
 import { handleExternalLink } from './handleExternalLink';
 import { linkLookups } from './linkLookups';
 import { makeUniversalLinkUrl } from './linkPaths';
@@ -180,6 +180,10 @@ test('the last link that comes before the home is there counts as the one that o
   const service = { getInitialAddress: async () => 'hotels' };
   expect([await getInitialLink(service), await getInitialLink(service)]).toEqual(['account/chat', 'hotels']);
   expect(endListening).toHaveBeenCalled();
+
+  // The phone tells it again when the app restarts itself, and anew with the next launch.
+  await forgetInitialLinkAtRestart();
+  expect([await getInitialLink(service), await getInitialLink(service)]).toEqual([undefined, 'hotels']);
 });
 
 test('a booking has an address that opens it', () => {

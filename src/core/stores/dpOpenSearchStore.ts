@@ -1,4 +1,5 @@
+import { keepChosenMonths } from './chosenMonths';
 import { createStore } from './createStore';
 import { initialState } from './dpInitialState';
 
-export const dpOpenSearchStore = createStore(initialState);
+export const dpOpenSearchStore = keepChosenMonths(createStore(initialState), 'searchPreferences');

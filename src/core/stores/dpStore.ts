@@ -1,4 +1,5 @@
+import { keepChosenMonths } from './chosenMonths';
 import { createStore } from './createStore';
 import { initialState } from './dpInitialState';
 
-export const dpStore = createStore(initialState);
+export const dpStore = keepChosenMonths(createStore(initialState), 'searchPreferences');

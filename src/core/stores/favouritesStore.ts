@@ -3,6 +3,7 @@ import type { HotelSearchPreferences } from '../../features/search/model/searchR
 import { isObjectEmpty } from '../isObjectEmpty';
 import { isRecord } from '../isRecord';
 import { Resource } from '../resource';
+import { keepChosenMonths } from './chosenMonths';
 import { createPersistedStore } from './createStore';
 import { keptFields, keptIf, keptList, keptRecord, keptWith } from './keptForm';
 import { keptSearch } from './keptSearch';
@@ -39,13 +40,16 @@ const city = keptWith(
 );
 
 /** What the traveller keeps belongs to the device: signing out leaves it alone. */
-export const favouritesStore = createPersistedStore(initialState, {
-  name: 'favourites-store',
-  version: 1,
-  fields: ['favourites', 'favouritesPreferences', 'cachedSections'],
-  forms: {
-    favourites: keptRecord(city),
-    favouritesPreferences: keptRecord(keptSearch),
-    cachedSections: keptList(keptIf(isRecord)),
-  },
-});
+export const favouritesStore = keepChosenMonths(
+  createPersistedStore(initialState, {
+    name: 'favourites-store',
+    version: 1,
+    fields: ['favourites', 'favouritesPreferences', 'cachedSections'],
+    forms: {
+      favourites: keptRecord(city),
+      favouritesPreferences: keptRecord(keptSearch),
+      cachedSections: keptList(keptIf(isRecord)),
+    },
+  }),
+  'favouritesPreferences',
+);

@@ -2,6 +2,7 @@ import type { AvailableFilters } from '../../features/hotels/hotelFilters';
 import type { DpProducts } from '../../features/packages/dpProduct';
 import type { DpSearchPreferences } from '../../features/search/model/searchRecords';
 import { Resource } from '../resource';
+import { keepChosenMonths } from './chosenMonths';
 import { createPersistedStore } from './createStore';
 import { keptWith } from './keptForm';
 import { keptSearch } from './keptSearch';
@@ -29,10 +30,13 @@ const initialState: FlashSalesState = {
   trackingFields: undefined,
 };
 
-export const flashSalesStore = createPersistedStore(initialState, {
-  name: 'flash-sales-store',
-  version: 3,
-  fields: ['preferences'],
-  forms: { preferences: keptWith(['rooms'], keptSearch) },
-  migrate: () => initialState,
-});
+export const flashSalesStore = keepChosenMonths(
+  createPersistedStore(initialState, {
+    name: 'flash-sales-store',
+    version: 3,
+    fields: ['preferences'],
+    forms: { preferences: keptWith(['rooms'], keptSearch) },
+    migrate: () => initialState,
+  }),
+  'preferences',
+);

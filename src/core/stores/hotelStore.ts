@@ -2,6 +2,7 @@ import type { AvailableFilters } from '../../features/hotels/hotelFilters';
 import type { HotelProducts } from '../../features/hotels/hotelProduct';
 import type { HotelSearchPreferences } from '../../features/search/model/searchRecords';
 import { Resource } from '../resource';
+import { keepChosenMonths } from './chosenMonths';
 import { createStore } from './createStore';
 import {
   defaultHotelSearchOptions,
@@ -25,4 +26,4 @@ export const initialState: HotelResultsState = {
   trackingFields: undefined,
 };
 
-export const hotelStore = createStore(initialState);
+export const hotelStore = keepChosenMonths(createStore(initialState), 'searchPreferences');

@@ -20,7 +20,7 @@ const day: KeptForm = {
 
 const ANY_TIME = 0 satisfies MonthsIndexTypes;
 const LAST_MONTH = 11 satisfies MonthsIndexTypes;
-const MONTHS_OF_YEAR = 12;
+export const MONTHS_OF_YEAR = 12;
 
 /** In use a month is a number that counts from the current one. Earlier versions kept that number. */
 const month: KeptForm = {
@@ -61,6 +61,16 @@ const flexibleDates: KeptForm = {
     return { ...stored, monthsIndexSelection: isAnyLeft ? kept : [ANY_TIME] };
   },
 };
+
+/** The months stay the same ones when others have passed. */
+export function moveMonths(dates: unknown, passedMonths: number): unknown {
+  const chosen = isRecord(dates) ? dates.monthsIndexSelection : undefined;
+  if (!isRecord(dates) || !Array.isArray(chosen) || chosen[0] === ANY_TIME) {
+    return dates;
+  }
+  const left = chosen.map((index) => index - passedMonths).filter((index) => index > ANY_TIME);
+  return flexibleDates.read({ ...dates, monthsIndexSelection: left });
+}
 
 const areRecords = (stored: unknown) => Array.isArray(stored) && stored.every(isRecord);
 const isRoom = (stored: unknown) =>

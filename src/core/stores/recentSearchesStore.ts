@@ -1,4 +1,5 @@
 import type { RecentSearch } from '../../features/search/model/recentSearch';
+import { keepChosenMonths } from './chosenMonths';
 import { createPersistedStore } from './createStore';
 import { keptFields, keptIf, keptList, keptWith } from './keptForm';
 import { keptSearch } from './keptSearch';
@@ -11,7 +12,10 @@ const searchMask = keptWith(['destination', 'departureDate', 'travellers'], kept
 const image = keptIf((stored) => typeof stored === 'string');
 const recentSearch = keptWith(['id', 'searchProductType', 'searchMask'], keptFields({ searchMask, image }));
 
-export const recentSearchesStore = createPersistedStore(initialState, {
-  name: 'recent-searches-store',
-  forms: { recentSearches: keptList(recentSearch) },
-});
+export const recentSearchesStore = keepChosenMonths(
+  createPersistedStore(initialState, {
+    name: 'recent-searches-store',
+    forms: { recentSearches: keptList(recentSearch) },
+  }),
+  'recentSearches',
+);

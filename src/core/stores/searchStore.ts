@@ -1,6 +1,7 @@
 import type { SearchMaskError } from '../../features/search/model/searchMaskError';
 import type { SearchProductViewModel } from '../../features/search/model/searchProductViewModel';
 import type { SearchPreferences } from '../../features/search/model/searchRecords';
+import { keepChosenMonths } from './chosenMonths';
 import { createPersistedStore } from './createStore';
 import { keptRecord } from './keptForm';
 import { keptSearch } from './keptSearch';
@@ -23,9 +24,13 @@ export const initialState: SearchState = {
 
 const keptSearches = keptRecord(keptSearch);
 
-export const searchStore = createPersistedStore(initialState, {
-  name: 'search-store',
-  version: 1,
-  fields: ['mainSearchPreferences', 'inspirationSearchPreferences'],
-  forms: { mainSearchPreferences: keptSearches, inspirationSearchPreferences: keptSearches },
-});
+export const searchStore = keepChosenMonths(
+  createPersistedStore(initialState, {
+    name: 'search-store',
+    version: 1,
+    fields: ['mainSearchPreferences', 'inspirationSearchPreferences'],
+    forms: { mainSearchPreferences: keptSearches, inspirationSearchPreferences: keptSearches },
+  }),
+  'mainSearchPreferences',
+  'inspirationSearchPreferences',
+);

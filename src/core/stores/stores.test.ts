@@ -24,6 +24,7 @@ async function start(entries: Record<string, unknown>) {
   const recreateAnalytics = jest.fn();
   diContainer.register(ServiceKeys.RecreateAnalyticsWithConsents, () => recreateAnalytics);
   const stores = {
+    ...(require('./chosenMonths') as typeof import('./chosenMonths')),
     ...(require('./consentStore') as typeof import('./consentStore')),
     ...(require('./dailyDealsStore') as typeof import('./dailyDealsStore')),
     ...(require('./favouritesStore') as typeof import('./favouritesStore')),
@@ -96,6 +97,19 @@ describe('a search on the device', () => {
     expect(hotel?.flexibleDates).toEqual(flexibleDates(1, 2));
     const [{ searchMask }] = recentSearchesStore.getState().recentSearches;
     expect(searchMask).toEqual(aRecentSearch('1').searchMask);
+  });
+
+  test('keeps its months when the app stays open over the end of one', async () => {
+    const { flashSalesStore, renewChosenMonths } = await start({});
+    const months = () => flashSalesStore.getState().preferences.flexibleDates?.monthsIndexSelection;
+    flashSalesStore.setState({ preferences: aStay({ flexibleDates: flexibleDates(2, 3) }) as never });
+    const days = [new Date(2027, 0, 31), new Date(2027, 1, 1), new Date(2027, 2, 1), new Date(2027, 3, 1)];
+    const seen = days.map((day) => {
+      jest.setSystemTime(day);
+      renewChosenMonths();
+      return months();
+    });
+    expect(seen).toEqual([[2, 3], [1, 2], [1], [0]]);
   });
 
   test.each([

@@ -1,3 +1,4 @@
+import { keepChosenMonths } from '../../core/stores/chosenMonths';
 import { createStore } from '../../core/stores/createStore';
 import { type DpResultsState, initialState as resultsState } from '../../core/stores/dpInitialState';
 import type { Coordinates, MapBounds } from '../../core/stores/searchDefaults';
@@ -17,4 +18,4 @@ export const initialState: DpMapState = {
   mapBounds: undefined,
 };
 
-export const dpMapStore = createStore(initialState);
+export const dpMapStore = keepChosenMonths(createStore(initialState), 'searchPreferences');

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { unixDateGenerator } from '../../core/services/dates/dateServices';
+import { renewChosenMonths } from '../../core/stores/chosenMonths';
 import { clock } from '../../platform/clock';
 import { useAppStateEffect } from './useAppStateEffect';
 
@@ -10,8 +11,13 @@ function getMillisecondsToMidnight(): number {
 
 /** Runs the callback at midnight, and on each return to the app, which may have slept over it. */
 export function useNewDayEffect(callback: () => void): void {
-  useAppStateEffect('active', callback);
-  const onMidnight = useEffectEvent(callback);
+  const renew = () => {
+    // The callback may start a search.
+    renewChosenMonths();
+    callback();
+  };
+  useAppStateEffect('active', renew);
+  const onMidnight = useEffectEvent(renew);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {

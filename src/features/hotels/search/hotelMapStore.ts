@@ -1,3 +1,4 @@
+import { keepChosenMonths } from '../../../core/stores/chosenMonths';
 import { createStore } from '../../../core/stores/createStore';
 import { type HotelResultsState, initialState as resultsState } from '../../../core/stores/hotelStore';
 import type { Coordinates, MapBounds } from '../../../core/stores/searchDefaults';
@@ -15,4 +16,4 @@ export const initialState: HotelMapState = {
 };
 
 /** The hotels of the map: filled when it opens, then searched on its own. */
-export const hotelMapStore = createStore(initialState);
+export const hotelMapStore = keepChosenMonths(createStore(initialState), 'searchPreferences');

@@ -316,12 +316,15 @@ describe('signing out', () => {
     bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false } });
     flightFunnelStore.setState({ cartId: 'cart-1', travellers: new Resource([new Traveller()]) });
     const before = eventsNamed('logout_success').length;
+    const tellAnalytics = jest.spyOn(productAnalytics, 'setUserProperty');
     await signOut();
     expect(userStore.getState()).toMatchObject({ user: new Resource(), authToken: new Resource() });
     expect(flightFunnelStore.getState()).toMatchObject({ cartId: 'cart-1', travellers: new Resource() });
     expect(bookingsStore.getState()).toEqual(noBookings);
     expect([...secrets.keys()].filter((name) => name !== 'names-of-entries')).toEqual(['md_ogg_jlndo']);
     expect(eventsNamed('logout_success')).toHaveLength(before + 1);
+    await new Promise(setImmediate);
+    expect(tellAnalytics).toHaveBeenCalledWith('number_of_bookings', '0');
   });
 
   test.each([

@@ -8,6 +8,9 @@ import { AuthenticationUserProperty } from './authenticationUserProperty';
 import { getIdentifiedUser } from './getIdentifiedUser';
 import type { updateAttributionUserId } from './updateAttributionUserId';
 
+/** They are set again when the trips of the next traveller are there. */
+const TRIP_COUNTS = ['number_of_bookings', 'n_of_past_bookings', 'n_of_upcoming_bookings'];
+
 /**
  * Makes analytics and attribution forget the account. While its session is still stored (the traveller only
  * took back a consent) they go on telling that somebody is signed in.
@@ -26,6 +29,7 @@ export const _clearUserAuthenticationState = async function clearUserAuthenticat
     await analytics.setUserProperty(AuthenticationUserProperty.LoggedIn, 'false');
     await analytics.setUserProperty(AuthenticationUserProperty.LoginType, 'none');
     await analytics.setTags({ isBeta: 'false' });
+    await Promise.all(TRIP_COUNTS.map((name) => analytics.setUserProperty(name, '0')));
   }
 };
 

@@ -9,6 +9,7 @@ import { RootStack } from '../navigation/rootStack';
 import { useScreenAnimation } from '../navigation/useScreenAnimation';
 import { appIdentity } from '../platform/appIdentity';
 import { followScreen } from '../platform/screenArrival';
+import { ArrivalShield } from '../ui/components/ArrivalShield';
 import { navigationTheme } from '../ui/components/header/navigationTheme';
 import { HomeGroup } from './HomeGroup';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
@@ -47,6 +48,7 @@ export function MainNavigator() {
             }
           >
             {children}
+            {navigation.canGoBack() && <ArrivalShield />}
           </ScreenErrorBoundary>
         )}
         // A browser shows no transitions unless it is told to.

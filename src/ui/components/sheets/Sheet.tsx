@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -8,6 +8,7 @@ import { KeyboardAvoidingArea } from '../../../platform/KeyboardAvoidingArea';
 import { ModalQueue } from '../../../platform/modalQueue';
 import { Color } from '../../tokens/color';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
+import { ArrivalShield } from '../ArrivalShield';
 import { DraggableArea } from './DraggableArea';
 import { ModalQueueContext, useTurn } from './useTurn';
 
@@ -97,19 +98,6 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
       </GestureHandlerRootView>
     </Modal>
   );
-}
-
-/**
- * Takes the second tap of the double tap that opened the sheet: it would close it again, or press whatever slides in
- * under the finger. By the clock and not by the slide, which is over at once for travellers who want less motion.
- */
-function ArrivalShield() {
-  const [isUp, setIsUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), OPENING.duration);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} testID="SheetArrivalShield" />;
 }
 
 /** Keeps the sheet there until it has slid out, and until whatever lies over it is gone, too. */

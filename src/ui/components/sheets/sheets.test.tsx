@@ -134,7 +134,7 @@ describe('a sheet', () => {
 
   test('lies under a shield until the double tap is over that may have opened it', async () => {
     await renderWithProviders(<DynamicModal isVisible />);
-    const shield = () => screen.queryByTestId('SheetArrivalShield');
+    const shield = () => screen.queryByTestId('ArrivalShield');
     expect(shield()).toBeOnTheScreen();
     await act(async () => jest.advanceTimersByTime(300));
     expect(shield()).toBeNull();

@@ -73,15 +73,15 @@ function readTravellers(passengers: unknown): Pick<FlightSearchPreferences, 'adu
   }
   const { adults = DEFAULT_ADULTS, children = 0, infants = 0 } = passengers;
   const counts = [adults, children, infants].map(Number);
-  const isPossible = counts.every((count) => Number.isInteger(count) && count >= 0);
-  if (!isPossible || counts.reduce((sum, count) => sum + count) > MAX_TRAVELLERS) {
+  if (!counts.every((count) => Number.isInteger(count) && count >= 0)) {
     throw new Error(`A flight link with the travellers ${JSON.stringify(passengers)}`);
   }
-  const [namedAdults, childrenNumber, infantsNumber] = counts;
-  // Nobody else is searched for, and the checkout must ask for the same travellers.
-  const adultsNumber = Math.max(1, namedAdults);
-  // An infant flies on an adult's lap: the search form takes no more either.
-  return { adultsNumber, children: toChildren(childrenNumber, Math.min(infantsNumber, adultsNumber)) };
+  const [namedAdults, namedChildren, namedInfants] = counts;
+  // No more than the search form takes. An infant flies on an adult's lap.
+  const adultsNumber = Math.min(Math.max(1, namedAdults), MAX_TRAVELLERS);
+  const childrenNumber = Math.min(namedChildren, MAX_TRAVELLERS - adultsNumber);
+  const infantsNumber = Math.min(namedInfants, adultsNumber, MAX_TRAVELLERS - adultsNumber - childrenNumber);
+  return { adultsNumber, children: toChildren(childrenNumber, infantsNumber) };
 }
 
 /** An airport that can't be looked up is known by its code alone. */

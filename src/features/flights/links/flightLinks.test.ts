@@ -70,9 +70,15 @@ describe('a link to flight results', () => {
     expect(await read(aLink({ passengers: { adults: 0, children: 1 } }))).toMatchObject({ adultsNumber: 1 });
   });
 
-  test('has no more infants than adults, as in the search form', async () => {
-    const { children } = await read(aLink({ passengers: { adults: 1, children: 1, infants: 3 } }));
-    expect(children).toEqual([{ age: 5 }, { age: 1 }]);
+  test.each([
+    { passengers: { adults: 1, children: 1, infants: 3 }, found: [1, 1, 1] },
+    { passengers: { adults: 5, children: 5 }, found: [5, 4, 0] },
+    { passengers: { adults: 0, children: 9 }, found: [1, 8, 0] },
+    { passengers: { children: 500000000, infants: 1 }, found: [2, 7, 0] },
+  ])('holds no more travellers than the search form: $passengers', async ({ passengers, found }) => {
+    const { adultsNumber, children } = await read(aLink({ passengers }));
+    const infants = children.filter(({ age }) => age === 1);
+    expect([adultsNumber, children.length - infants.length, infants.length]).toEqual(found);
   });
 
   const leg = { departure: 'FCO', arrival: 'LHR' };
@@ -82,8 +88,6 @@ describe('a link to flight results', () => {
     ['a day that no calendar has', { itinerary: { path: [{ ...leg, date: 20270231 }] } }],
     ['a date in words', { itinerary: { path: [{ ...leg, date: 'soon' }] } }],
     ['no travellers', { passengers: undefined }],
-    ['more children than an aircraft holds', { passengers: { children: 500000000 } }],
-    ['more than nine travellers', { passengers: { adults: 5, children: 5 } }],
     ['half a traveller', { passengers: { adults: 1.5 } }],
     ['fewer than none', { passengers: { adults: 2, infants: -1 } }],
   ])('with %s is refused', async (_name, changes) => {

@@ -24,7 +24,9 @@ export function SignInProfileHeader({ subtitle, onPress, onCreateAccountPress }:
   return (
     <View style={styles.column} testID="SignInProfileHeaderTestID">
       <GlobeAnimation height={GLOBE_HEIGHT} />
-      <Text style={styles.subtitle}>{subtitle}</Text>
+      <Text role="heading" aria-level={1} style={styles.subtitle}>
+        {subtitle}
+      </Text>
       <CallToActionWithShadow
         title={getLocalizedValueFor('flights_app.account.signin_register.cta')}
         containerStyle={styles.button}

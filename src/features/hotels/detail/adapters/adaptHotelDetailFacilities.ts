@@ -22,7 +22,8 @@ export const _adaptHotelDetailFacilities = (
       .filter((service) => service.type === type)
       .map(({ label, hasCost }) => ({ label, hasCost }))
       .sort((a, b) => a.label.localeCompare(b.label));
-    const title = localize(HotelDetailFacilitiesTitleMap[type]);
+    // Some stored texts end with a line break, which phones show.
+    const title = localize(HotelDetailFacilitiesTitleMap[type]).trim();
     return bullets.length > 0 ? [{ type, title, icon: AccommodationFacilitiesIconMap[type], bullets }] : [];
   });
 

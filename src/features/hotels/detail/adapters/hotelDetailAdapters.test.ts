@@ -8,6 +8,7 @@ import { type AccommodationReply, readAccommodationReply } from '../backEnd/acco
 import { _adaptDatesForHotelDetail } from './adaptDatesForHotelDetail';
 import { adaptHotelDetailAmenities } from './adaptHotelDetailAmenities';
 import { adaptHotelDetailDynamicData } from './adaptHotelDetailDynamicData';
+import { _adaptHotelDetailFacilities } from './adaptHotelDetailFacilities';
 import { _formatDistanceToCityCenter, getDirectLineDistance } from './adaptHotelDetailLocation';
 import { getHotelDetailPromotionBannerStyle } from './getHotelDetailPromotionBannerStyle';
 
@@ -82,6 +83,12 @@ test('what can’t be read of a hotel costs itself', () => {
   expect(hotel.fullGallery).toEqual(['a.jpg']);
   expect(hotel.location.address).toBe('Main Street 1, United Kingdom');
   expect(hotel.location.distanceFromCityCenter).toBeUndefined();
+});
+
+test('a title is one line, also where its text ends with a break', () => {
+  const services = [service('Languages spoken', 'Deutsch')];
+  const [{ title }] = _adaptHotelDetailFacilities(() => 'Gesprochene Sprachen\n', services);
+  expect(title).toBe('Gesprochene Sprachen');
 });
 
 const [{ coordinates: city }] = reply.cities;

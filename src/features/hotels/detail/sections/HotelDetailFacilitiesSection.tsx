@@ -45,7 +45,7 @@ export function HotelDetailFacilitiesSection({
           onPress={onPress}
         >
           <Text style={sectionStyles.link}>
-            {getLocalizedValueFor('mobile_app.hdp.detail.information_and_facilities.view')}
+            {getLocalizedValueFor('mobile_app.hdp.detail.information_and_facilities.view').trim()}
           </Text>
         </Touchable>
       </View>

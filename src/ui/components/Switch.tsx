@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: this is the one that all others take
 import { Switch as NativeSwitch, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Color } from '../tokens/color';
 import { SharedStyle } from '../tokens/sharedStyle';

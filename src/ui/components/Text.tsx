@@ -1,4 +1,5 @@
 import { Children, type ComponentRef, type ReactNode, type Ref } from 'react';
+// biome-ignore lint/style/noRestrictedImports: this is the one that all others take
 import { Text as NativeText, type TextProps } from 'react-native';
 import { Announcement } from './Announcement';
 

@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+// biome-ignore lint/style/noRestrictedImports: this is the one that all others take
 import { TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
 import { Color } from '../tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../tokens/fonts';

@@ -3,6 +3,7 @@ import {
   type Insets,
   Platform,
   StyleSheet,
+  // biome-ignore lint/style/noRestrictedImports: this is the one that all others take
   TouchableOpacity,
   type TouchableOpacityProps,
   View,

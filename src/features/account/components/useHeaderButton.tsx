@@ -20,15 +20,12 @@ export function useHeaderButton({ titleKey, buttonKey, isBusy, onPress }: Header
   const press = useEffectEvent(onPress);
   useEffect(() => {
     const title = getLocalizedValueFor(titleKey);
+    const button = getLocalizedValueFor(buttonKey);
     navigation.setOptions({
       title,
-      headerTitle: () => <HeaderTitle text={title} />,
+      headerTitle: () => <HeaderTitle text={title} button={button} />,
       headerRight: () =>
-        isBusy ? (
-          <HeaderRightLoader />
-        ) : (
-          <HeaderRightButton text={getLocalizedValueFor(buttonKey)} onPress={() => press()} />
-        ),
+        isBusy ? <HeaderRightLoader /> : <HeaderRightButton text={button} onPress={() => press()} />,
     });
   }, [navigation, titleKey, buttonKey, isBusy]);
   useEffect(

@@ -28,6 +28,12 @@ export function keepChosenMonths<S extends object, T extends Store<S>>(
   return store;
 }
 
+/** For dates that are being chosen: from now on the returned function counts their months from the then current one. */
+export function rememberMonth(): <D extends object>(dates: D) => D {
+  const month = countMonths();
+  return (dates) => moveMonths(dates, countMonths() - month) as typeof dates;
+}
+
 /** Called whenever a new day may have begun. */
 export function renewChosenMonths(): void {
   const passedMonths = countMonths() - currentMonth;

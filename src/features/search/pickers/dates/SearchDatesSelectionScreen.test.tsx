@@ -131,6 +131,14 @@ describe('flexible dates', () => {
     expect(isFormShown()).toBe(true);
   });
 
+  test('are in the months that were shown, also when one ends meanwhile', async () => {
+    await openFlexible();
+    await fireEvent.press(screen.getByRole('checkbox', { name: "May '27" }));
+    jest.spyOn(clock, 'now').mockReturnValue(new Date(2027, 3, 1).getTime());
+    await tap('Confirm');
+    expect(onFlexibleDateSelectionSave.mock.calls[0]?.[0].monthsIndexSelection).toEqual([2]);
+  });
+
   test('are refused with several rooms', async () => {
     const room = { adultsNumber: 1, children: [] };
     await openFlexible({ rooms: [room, room], flightClass: FlightClass.Business });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { rememberMonth } from '../../../../core/stores/chosenMonths';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import { Color } from '../../../../ui/tokens/color';
 import { Device } from '../../../../ui/tokens/device';
@@ -33,6 +34,7 @@ export function FlexibleDatesView({
   const [choice, setChoice] = useState(
     flexibleDates ?? getDefaultFlexibleDates(productType) ?? getDefaultFlexibleDates(SearchProductType.dp),
   );
+  const [keepMonths] = useState(rememberMonth);
   const [warning, setWarning] = useState<'rooms' | 'flightClass' | null>(null);
   const hideWarning = () => setWarning(null);
 
@@ -45,12 +47,12 @@ export function FlexibleDatesView({
     } else if (flightClass && flightClass !== FlightClass.Any) {
       setWarning('flightClass');
     } else {
-      onFlexibleDateSelectionSave(choice);
+      onFlexibleDateSelectionSave(keepMonths(choice));
       close();
     }
   };
   const confirmWithAnyClass = () => {
-    onFlexibleDateSelectionSave(choice, FlightClass.Any);
+    onFlexibleDateSelectionSave(keepMonths(choice), FlightClass.Any);
     hideWarning();
     close();
   };

@@ -103,6 +103,7 @@ export function startPhone({ system, bundle, memory, request, remoteValues, onEr
         done(null);
       },
     },
+    RNAppsFlyer: { getAppsFlyerUID: (tell) => tell(null, 'installation') },
     RNCNetInfo: { getCurrentState: async () => ({ isConnected: true }) },
   };
   const modules = new Proxy(nativeModules, {

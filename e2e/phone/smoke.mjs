@@ -5,6 +5,7 @@ import { Worker } from 'node:worker_threads';
 import { startSandbox } from '../../sandbox/server.ts';
 import { people } from '../../sandbox/world/people.ts';
 import { fail, root, runExpo } from '../../scripts/lib/project.mjs';
+import { createMemory } from './phone.mjs';
 import { buildSettings } from './placeholderSettings.mjs';
 import { createUsedPhone, open, PATIENCE_MS } from './traveller.mjs';
 
@@ -97,10 +98,16 @@ async function loseConnectionOverPhoto({ phone, find, findView, press }) {
 
 /** What only phones have: the system's sign-in page, the key chain, encrypted files, the viewer of documents. */
 async function openBoardingPass(app) {
-  const { press, findView } = await open(app, { person: people[0] });
+  const memory = createUsedPhone();
+  const { press, findView } = await open(app, { memory, person: people[0] });
   await press('My trips');
   await press('Rome - London');
   await press(/^Boarding pass\(es\)$/);
   await press('View PDF');
   await findView('RNPDFPdfView');
+
+  // An iPhone’s key chain outlives the app. Only who is signed out gets the invitation that this answers.
+  if (app.system === 'ios') {
+    await open(app, { memory: { ...createMemory(), keyChain: memory.keyChain }, isNew: true });
+  }
 }

@@ -31,7 +31,7 @@ export function start({ name, system, bundle }, { memory = createUsedPhone(), pe
   });
 }
 
-/** Starts the app, answers its invitation to sign in, and gives the means to use it. */
+/** Starts the app, answers its questions, ending with the invitation to sign in, and gives the means to use it. */
 export async function open(app, settings = {}) {
   const phone = start(app, settings);
 
@@ -65,6 +65,9 @@ export async function open(app, settings = {}) {
     await waitUntil(() => !findNow('Search for a '), 'close the list of places');
   };
 
+  if (settings.isNew) {
+    await press('Accept all');
+  }
   await find('Explore');
   // The invitation to sign in lies over the tabs.
   await find('Close');

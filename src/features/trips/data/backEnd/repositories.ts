@@ -59,7 +59,7 @@ export const legacyBookingServiceFactory: LegacyBookingServiceFactory = withDepe
   ServiceKeys.GetValueForBetaFeatureKey,
 );
 
-const { ResponseNotValid, Unauthorized } = NetworkingClientErrorCodes;
+const { NotFound, ResponseNotValid, Unauthorized } = NetworkingClientErrorCodes;
 
 /**
  * The back end has answered, but not with this order: it has refused it, sent something else or broken off. Without a
@@ -125,7 +125,8 @@ export async function _legacyBookingsRepository(
     }
   }
   if (orders.length === 0 && refusals.length > 0) {
-    throw refusals[0];
+    // Those that are gone for good are no reason to try again.
+    throw refusals.find((status) => status !== NotFound) ?? NotFound;
   }
   const list: BookingOrderList = { data: { orders, numberOfOrders: orders.length } };
   const images = await findImages(getImages, adapter.adaptPlaceIds(list), skipCache);
@@ -177,8 +178,8 @@ export async function _tripsListRepository(
     trips.map(({ orderId }) => orderId),
     skipCache,
   ).catch((failure) => {
-    // The only trip may have just been booked, and its order not be ready.
-    if (onMissing && upcomingIds.length > 0 && isRefusal(failure)) {
+    // The only trip may have just been booked, and its order not be ready, or be long over, and its order gone.
+    if (onMissing && (failure === NotFound || (upcomingIds.length > 0 && isRefusal(failure)))) {
       return [];
     }
     throw failure;

@@ -166,6 +166,17 @@ describe('the trips list', () => {
     expect(onMissing).toHaveBeenCalledTimes(1);
     await expect(tripsListRepository(false, true)).rejects.toBe(404);
   });
+
+  test('an order that is gone, of the only trip of the past, is no failure that comes back for ever', async () => {
+    const trips = [99, 98].map((orderId) => aTripReply({ orderId, classification: 'NO_ACTIVE' }));
+    replies.set('/trips pageSize=1000', { data: { trips } });
+    const onMissing = jest.fn();
+    const load = () => tripsListRepository(false, false, undefined, onMissing);
+    await expect(load()).resolves.toEqual([]);
+    expect(onMissing).not.toHaveBeenCalled();
+    replies.set('/orders/en orderId=98', '<html>Sign in</html>');
+    await expect(load()).rejects.toBe(1002);
+  });
 });
 
 test('the details of a trip come with its order', async () => {

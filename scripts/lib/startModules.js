@@ -5,7 +5,7 @@
 const LATER = [
   /\/node_modules\/(@egjs|expo|expo-modules-core|get-intrinsic|object-inspect|qs)\//,
   /\/node_modules\/react-native-(gesture-handler|reanimated|svg|worklets)\//,
-  /\/src\/(data|features|ui\/components\/(illustrations|sheets))\//,
+  /\/src\/(data|features|unusedByApp|ui\/(forms|components\/(illustrations|sheets)))\//,
 ];
 const AT_START = /\/src\/features\/(home\/[^/]+$|.*(registration|Group)\.tsx?$)/;
 

@@ -1,8 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { finishSignOut } from '../../core/user/session/finishSignOut';
-import { ConsentNavigationHelper } from '../../features/consent/consentNavigationHelper';
 import { appStore } from '../../features/home/appStore';
+import { ConsentNavigationHelper } from '../../navigation/helpers/consentNavigationHelper';
 import type { RootParamList } from '../../navigation/rootParamList';
 import { loadFonts } from '../../platform/loadFonts';
 import { afterArrival } from '../../ui/utilities/afterArrival';

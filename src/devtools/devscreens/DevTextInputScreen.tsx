@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isRecord } from '../../core/isRecord';
 import { keyValueStorage } from '../../core/networking/storage/keyValueStorage';
-import { checkAll, type TextFieldHandle } from '../../features/checkout/forms/fieldHandle';
-import { TextInputWithValidation } from '../../features/checkout/forms/TextInputWithValidation';
 import { getLocalizedValueFor } from '../../localization/localize';
 import { HeaderRightButton } from '../../ui/components/header/HeaderRightButton';
+import { checkAll, type TextFieldHandle } from '../../ui/forms/fieldHandle';
+import { TextInputWithValidation } from '../../ui/forms/TextInputWithValidation';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { devScreenStyles } from './devScreenStyles';
 

@@ -1,8 +1,8 @@
 import './hotel/registration';
 import { type Bound, diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
+import { flightFunnelTrackingHelper } from '../flights/tracking/flightFunnelTrackingHelper';
 import { flightFunnelStore } from './store/flightFunnelStore';
-import { flightFunnelTrackingHelper } from './store/flightFunnelTrackingHelper';
 
 const services = {
   [ServiceKeys.FlightFunnelStore]: () => flightFunnelStore,

@@ -1,9 +1,9 @@
+import { ConsentNavigationHelper } from '../../navigation/helpers/consentNavigationHelper';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { NavigationRouteNames } from '../../navigation/routeNames';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption, getUntitledHeaderOption } from '../../ui/components/header/headerOptions';
-import { ConsentNavigationHelper } from './consentNavigationHelper';
 
 const ConsentOnboarding = lazyScreen(() => import('./onboarding/ConsentOnboardingScreen'));
 const ConsentManagement = lazyScreen(() => import('./management/ConsentManagementScreen'));

@@ -1,7 +1,7 @@
 import { diContainer } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { linkLookups } from '../../navigation/links/linkLookups';
-import type { CheckoutFlight } from '../checkout/cart/checkoutFlight';
+import type { CheckoutFlight } from './checkoutFlight';
 import { describeTrip } from './links/describeTrip';
 import type { FlightVoucher } from './links/flightVoucher';
 import { type LinkEvent, onHandleFlightResultsDeepLinkData } from './links/onHandleFlightResultsDeepLinkData';

@@ -1,4 +1,4 @@
-import type { CheckoutFlight } from '../checkout/cart/checkoutFlight';
+import type { CheckoutFlight } from './checkoutFlight';
 import type { FlightVoucher } from './links/flightVoucher';
 
 /** The screens of this feature by route name, with their parameters. */

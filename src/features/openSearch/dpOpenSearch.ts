@@ -3,12 +3,12 @@ import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { dpOpenSearchStore } from '../../core/stores/dpOpenSearchStore';
 import { defaultDpSearchOptions } from '../../core/stores/searchDefaults';
+import { DpFunnelNavigationHelper } from '../../navigation/helpers/dpFunnelNavigationHelper';
 import type { ResultList, ResultsTracking } from '../hotels/search/liveSearch/resultList';
 import {
   type GetDefaultDpSortConfiguration,
   getDefaultDpSortConfiguration,
 } from '../hotels/search/query/getDefaultSortConfiguration';
-import { DpFunnelNavigationHelper } from '../packages/dpFunnelNavigationHelper';
 import type { DpProduct } from '../packages/dpProduct';
 import { isDpSearch } from '../packages/isDpSearch';
 import { cleanOngoingOpenDpRequests } from '../packages/search/cleanOngoingDpRequests';

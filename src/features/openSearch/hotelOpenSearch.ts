@@ -2,7 +2,7 @@ import { FirebaseRemoteConfigKeys } from '../../core/config/firebaseRemoteConfig
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import { defaultHotelSearchOptions, HotelSortValue } from '../../core/stores/searchDefaults';
-import { HotelFunnelNavigationHelper } from '../hotels/hotelFunnelNavigationHelper';
+import { HotelFunnelNavigationHelper } from '../../navigation/helpers/hotelFunnelNavigationHelper';
 import type { HotelProduct } from '../hotels/hotelProduct';
 import { openSearchStore } from '../hotels/openSearchStore';
 import { cleanOngoingOpenHotelRequests } from '../hotels/search/actions/cleanOngoingHotelRequests';

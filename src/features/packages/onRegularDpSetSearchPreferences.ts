@@ -2,12 +2,12 @@ import { atomicAction } from '../../core/di/atomicAction';
 import { withDependencies } from '../../core/di/container';
 import { ServiceKeys } from '../../core/di/serviceKeys';
 import type { dpStore } from '../../core/stores/dpStore';
+import { DpFunnelNavigationHelper } from '../../navigation/helpers/dpFunnelNavigationHelper';
 import { NavigationHelper } from '../../navigation/helpers/navigationHelper';
 import type { setMainSearchPreferences } from '../search/actions/searchPreferencesActions';
 import type { DpSearchPreferences } from '../search/model/searchRecords';
 import { SearchProductType } from '../search/model/searchVocabulary';
 import { setOpenDpSearchPreferences } from '../search/results/setOpenDpSearchPreferences';
-import { DpFunnelNavigationHelper } from './dpFunnelNavigationHelper';
 import type { SetDpSearchPreferences } from './setDpMapSearchPreferences';
 
 /** A changed search of the package results: open results below them follow it, and so does the search form. */

@@ -1,10 +1,10 @@
 import { getLocalizedValueFor } from '../../localization/localize';
+import { SearchSelectorsNavigationHelper } from '../../navigation/helpers/searchSelectorsNavigationHelper';
 import { keepPlaceBelow } from '../../navigation/keepPlaceBelow';
 import type { RootStackNavigator } from '../../navigation/rootStack';
 import { HeaderBackType } from '../../ui/components/header/headerBackType';
 import { getHeaderBackOption, getShadowHeaderOption } from '../../ui/components/header/headerOptions';
 import { ShadowType } from '../../ui/tokens/shadows';
-import { SearchSelectorsNavigationHelper } from './searchSelectorsNavigationHelper';
 import {
   DatesSelection,
   OriginDestinationPicker,

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANDROID_HEADER_HEIGHT } from '../../../ui/components/header/headerOptions';
+import { FormScrollView, type FormScrollViewProps } from '../../../ui/forms/FormScrollView';
 import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { FormScrollView, type FormScrollViewProps } from '../../checkout/forms/FormScrollView';
 
 type Props = Pick<FormScrollViewProps, 'children' | 'keyboardShouldPersistTaps' | 'testID' | 'ref'> & {
   /** Under cards. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { fieldLayout } from '../../checkout/forms/fieldLayout';
+import { fieldLayout } from '../../../ui/forms/fieldLayout';
 import { FormControlledDateFieldWithValidation } from './FormControlledDateFieldWithValidation';
 import { FormControlledDocumentTypeFieldWithValidation } from './FormControlledDocumentTypeFieldWithValidation';
 import { FormControlledGenderFieldWithValidation } from './FormControlledGenderFieldWithValidation';

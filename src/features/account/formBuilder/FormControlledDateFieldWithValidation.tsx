@@ -4,7 +4,7 @@ import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices'
 import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
 import { FieldSelectorButton } from '../../../ui/components/lists/FieldSelectorButton';
 import { DatePickerModal } from '../../../ui/components/sheets/DatePickerModal';
-import { FieldMessage } from '../../checkout/forms/FieldMessage';
+import { FieldMessage } from '../../../ui/forms/FieldMessage';
 import type { DateFieldDefinition, FormControlled } from './formFieldDefinition';
 import { useFormField } from './useFormField';
 

@@ -1,4 +1,4 @@
-import type { TravelDocumentType } from '../../checkout/cart/fieldTypes';
+import type { TravelDocumentType } from '../../../ui/forms/fieldTypes';
 import { DocumentTypeFieldWithValidation } from '../../checkout/travellers/DocumentTypeFieldWithValidation';
 import type { DocumentFieldDefinition, FormControlled } from './formFieldDefinition';
 import { useFormField } from './useFormField';

@@ -1,5 +1,5 @@
 import type { Gender } from '../../../core/user/personalDetails';
-import { GenderFieldWithValidation } from '../../checkout/forms/GenderFieldWithValidation';
+import { GenderFieldWithValidation } from '../../../ui/forms/GenderFieldWithValidation';
 import type { FieldRules, FormControlled } from './formFieldDefinition';
 import { useFormField } from './useFormField';
 

@@ -1,5 +1,5 @@
 import type { PhonePrefix } from '../../../core/user/contactInfo';
-import { PhonePrefixFieldWithValidation } from '../../checkout/forms/PhonePrefixFieldWithValidation';
+import { PhonePrefixFieldWithValidation } from '../../../ui/forms/PhonePrefixFieldWithValidation';
 import type { FieldRules, FormControlled } from './formFieldDefinition';
 import { useFormField } from './useFormField';
 

@@ -1,4 +1,4 @@
-import { TextInputWithValidation } from '../../checkout/forms/TextInputWithValidation';
+import { TextInputWithValidation } from '../../../ui/forms/TextInputWithValidation';
 import type { FormControlled, TextFieldDefinition } from './formFieldDefinition';
 import { useFormField } from './useFormField';
 

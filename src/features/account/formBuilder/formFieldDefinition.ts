@@ -1,6 +1,6 @@
 import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
-import type { TravelDocumentType } from '../../checkout/cart/fieldTypes';
-import type { TextInputWithValidationType } from '../../checkout/forms/textInputContentProps';
+import type { TravelDocumentType } from '../../../ui/forms/fieldTypes';
+import type { TextInputWithValidationType } from '../../../ui/forms/textInputContentProps';
 
 /** The kinds of fields that a form can be built of. There is no field for a country yet. */
 export enum InputType {

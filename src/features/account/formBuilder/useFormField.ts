@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useController } from 'react-hook-form';
-import type { FieldHandle } from '../../checkout/forms/fieldHandle';
+import type { FieldHandle } from '../../../ui/forms/fieldHandle';
 import type { FieldRules } from './formFieldDefinition';
 
 /** 0 is a value: it is the first of January 1970. */

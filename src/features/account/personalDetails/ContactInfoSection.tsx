@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Address, type ContactInfo } from '../../../core/user/contactInfo';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { Text } from '../../../ui/components/Text';
+import { AddressFields } from '../../../ui/forms/AddressFields';
+import type { FieldHandle } from '../../../ui/forms/fieldHandle';
+import { fieldLayout } from '../../../ui/forms/fieldLayout';
+import { PhoneNumberFields } from '../../../ui/forms/PhoneNumberFields';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
-import { AddressFields } from '../../checkout/forms/AddressFields';
-import type { FieldHandle } from '../../checkout/forms/fieldHandle';
-import { fieldLayout } from '../../checkout/forms/fieldLayout';
-import { PhoneNumberFields } from '../../checkout/forms/PhoneNumberFields';
 import { isSamePhone } from './accountUpdate';
 
 type ContactInfoSectionProps = {

@@ -5,11 +5,11 @@ import { ToastNotificationType } from '../../../core/services/events/toast';
 import type { User } from '../../../core/user/user';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { OpaqueLoader } from '../../../ui/components/loaders/OpaqueLoader';
+import type { FormScrollHandle } from '../../../ui/forms/FormScrollView';
+import { checkAll, type FieldHandle } from '../../../ui/forms/fieldHandle';
+import { PersonalDetailsFields } from '../../../ui/forms/PersonalDetailsFields';
 import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import type { FormScrollHandle } from '../../checkout/forms/FormScrollView';
-import { checkAll, type FieldHandle } from '../../checkout/forms/fieldHandle';
-import { PersonalDetailsFields } from '../../checkout/forms/PersonalDetailsFields';
 import {
   unixDateIntervalProvider,
   unixDatePlaceholderProvider,

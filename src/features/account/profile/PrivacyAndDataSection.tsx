@@ -3,13 +3,13 @@ import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey
 import { useFeatureFlag } from '../../../core/config/featureFlags/useFeatureFlag';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
+import { ConsentNavigationHelper } from '../../../navigation/helpers/consentNavigationHelper';
 import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
 import { WebViewNavigationHelper } from '../../../navigation/helpers/webViewNavigationHelper';
 import type { IconName } from '../../../ui/components/icons/icons';
 import { CommonArrowItemSection } from '../../../ui/components/lists/CommonArrowItemSection';
 import { CommonArrowItem } from '../../../ui/components/lists/commonArrowItem';
 import { ConsentManagementEntryPoints } from '../../consent/consentManagementEntryPoints';
-import { ConsentNavigationHelper } from '../../consent/consentNavigationHelper';
 import type { SupportUrls } from '../../support/supportUrls';
 
 const openCookieSettings = () =>

@@ -1,5 +1,5 @@
 import { getLocalizedValueFor } from '../../../localization/localize';
-import { TextInputWithValidationType } from '../../checkout/forms/textInputContentProps';
+import { TextInputWithValidationType } from '../../../ui/forms/textInputContentProps';
 import {
   unixDateIntervalProvider,
   unixDatePlaceholderProvider,

@@ -4,7 +4,7 @@ import type {
   PersonalDetailsFieldType,
   TravelDocumentsFieldType,
   TravelDocumentType,
-} from './fieldTypes';
+} from '../../../ui/forms/fieldTypes';
 
 export type CartContactFields = {
   mandatoryBaseFields: ContactInfoFieldType[];

@@ -1,7 +1,7 @@
+import type { CheckoutFlight, CheckoutPrice } from '../../flights/checkoutFlight';
 import type { PriceAmount } from '../../flights/flightFilterVocabulary';
+import { FlightPriceType } from '../../flights/flightPriceType';
 import { flightHelper } from '../../flights/offer/flightHelper';
-import type { CheckoutFlight, CheckoutPrice } from './checkoutFlight';
-import { FlightPriceType } from './flightPriceType';
 
 /** Minor units, with a sign. */
 export type CheckoutFareAmount = PriceAmount & { currencyCode: string };

@@ -1,9 +1,9 @@
 import type { LanguageAndPlatformBusinessProfileRetriever } from '../../../core/config/languageAndPlatformBusinessProfileRetriever';
 import type { LocalNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import type { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import { FlightPriceType } from '../../flights/flightPriceType';
 import type { FlightSearchPreferences, TravellersRoom } from '../../search/model/searchRecords';
 import { travellerHelper } from '../../search/model/travellerHelper';
-import { FlightPriceType } from './flightPriceType';
 
 export type SearchTravellers = Pick<FlightSearchPreferences, 'adultsNumber' | 'children'>;
 

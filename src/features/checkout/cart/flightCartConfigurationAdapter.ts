@@ -1,14 +1,14 @@
 import { isObjectEmpty } from '../../../core/isObjectEmpty';
 import { isRecord } from '../../../core/isRecord';
 import { readField, readList } from '../../../core/readField';
-import type { CartConfiguration, CartTravellerMandatoryFields } from './cartConfiguration';
 import {
   AddressFieldType,
   ContactInfoFieldType,
   PersonalDetailsFieldType,
   TravelDocumentsFieldType,
   TravelDocumentType,
-} from './fieldTypes';
+} from '../../../ui/forms/fieldTypes';
+import type { CartConfiguration, CartTravellerMandatoryFields } from './cartConfiguration';
 
 /** Leaves out what this version of the app doesn't know. */
 function pick<Value extends string>(vocabulary: Readonly<Record<string, Value>>, values: unknown[]): Value[] {

@@ -3,6 +3,8 @@ import { isRecord } from '../../../core/isRecord';
 import type { AviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import type { CheckoutPrice } from '../../flights/checkoutFlight';
+import { FlightPriceType } from '../../flights/flightPriceType';
 import { CartProductType } from './cartProductParameterBuilders';
 import {
   CheckoutFare,
@@ -10,10 +12,8 @@ import {
   CheckoutFareRank,
   type CheckoutFareService,
 } from './checkoutFare';
-import type { CheckoutPrice } from './checkoutFlight';
 import { type CartAmount, type CartFare, readAmount, readFare, requirePrice } from './flightCartFaresReply';
 import type { FlightCartFaresServicesAdapter } from './flightCartFaresServicesAdapter';
-import { FlightPriceType } from './flightPriceType';
 
 export class FlightCartFaresAdapter {
   static readonly ranks: Readonly<Partial<Record<string, CheckoutFareRank>>> = {

@@ -1,7 +1,7 @@
 import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
 import type { Country } from '../../../core/user/contactInfo';
 import type { PersonalDetails } from '../../../core/user/personalDetails';
-import type { TravelDocumentType } from './fieldTypes';
+import type { TravelDocumentType } from '../../../ui/forms/fieldTypes';
 
 export class TravelDocument {
   constructor(

@@ -1,5 +1,5 @@
+import { ContactInfoFieldType, PersonalDetailsFieldType } from '../../../ui/forms/fieldTypes';
 import type { CartConfiguration, CartContactFields, CartTravellerMandatoryFields } from './cartConfiguration';
-import { ContactInfoFieldType, PersonalDetailsFieldType } from './fieldTypes';
 
 const { name, surname, email, phone, notGuest } = ContactInfoFieldType;
 const usualContact: CartContactFields = {

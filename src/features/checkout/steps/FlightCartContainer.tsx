@@ -10,8 +10,8 @@ import { useFullScreenModalHeight } from '../../../ui/components/sheets/useFullS
 import { ToastNotification } from '../../../ui/components/toast/ToastNotification';
 import { Color } from '../../../ui/tokens/color';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import type { CheckoutFlight, CheckoutPrice } from '../../flights/checkoutFlight';
 import { travellerHelper } from '../../search/model/travellerHelper';
-import type { CheckoutFlight, CheckoutPrice } from '../cart/checkoutFlight';
 import { FlightCartFooter, FOOTER_OVERLAP } from './FlightCartFooter';
 import { FlightCartTripInfoModal } from './FlightCartTripInfoModal';
 

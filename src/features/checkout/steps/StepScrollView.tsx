@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { FormScrollView, type FormScrollViewProps } from '../../../ui/forms/FormScrollView';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { FormScrollView, type FormScrollViewProps } from '../forms/FormScrollView';
 import { FOOTER_OVERLAP } from './FlightCartFooter';
 import { HEADER_HEIGHT } from './header/headerHeight';
 

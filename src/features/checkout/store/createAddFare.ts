@@ -1,21 +1,21 @@
 import type { StoreApi } from 'zustand';
 import { isRecord } from '../../../core/isRecord';
-import { CartProductType } from '../cart/cartProductParameterBuilders';
-import type { CheckoutFare } from '../cart/checkoutFare';
-import type { CheckoutPrice } from '../cart/checkoutFlight';
-import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
-import { FlightPriceType } from '../cart/flightPriceType';
-import { describeFailedCall, describeStep } from './describeFunnelCall';
-import { toFlightError } from './flightError';
-import type { FlightFunnelFaresActions, FlightFunnelState } from './flightFunnelState';
-import type { FlightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
+import type { CheckoutPrice } from '../../flights/checkoutFlight';
+import { toFlightError } from '../../flights/flightError';
+import { FlightPriceType } from '../../flights/flightPriceType';
+import type { FlightFunnelTrackingHelper } from '../../flights/tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen,
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingPageSection,
   type FunnelId,
   FlightFunnelTrackingParam as Param,
-} from './flightFunnelTrackingVocabulary';
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
+import { CartProductType } from '../cart/cartProductParameterBuilders';
+import type { CheckoutFare } from '../cart/checkoutFare';
+import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
+import { describeFailedCall, describeStep } from './describeFunnelCall';
+import type { FlightFunnelFaresActions, FlightFunnelState } from './flightFunnelState';
 
 /** Puts the chosen fare into the cart, in place of the one before. */
 export function createAddFare(

@@ -1,9 +1,9 @@
-import { FlightFunnelErrorType } from './flightError';
+import { FlightFunnelErrorType } from '../../flights/flightError';
 import {
   type FlightFunnelTrackingAppScreen,
   type FunnelId,
   FlightFunnelTrackingParam as Param,
-} from './flightFunnelTrackingVocabulary';
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
 
 /** The search that the flight comes from, and the cart it lies in. */
 export type FunnelIds = { searchId: FunnelId; appSearchId: FunnelId; clickId: FunnelId; cartId: FunnelId };

@@ -1,14 +1,14 @@
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
-import { SearchProductType } from '../../search/model/searchVocabulary';
-import type { CheckoutFare } from '../cart/checkoutFare';
 import {
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingPageSection,
   type FunnelId,
   FlightFunnelTrackingParam as Param,
-} from './flightFunnelTrackingVocabulary';
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
+import { SearchProductType } from '../../search/model/searchVocabulary';
+import type { CheckoutFare } from '../cart/checkoutFare';
 
 /** What an event tells of a price that was written for a traveller. */
 const keep = (text: string, signs: RegExp) => text.match(signs)?.join('') || undefined;

@@ -4,21 +4,24 @@ import { isUnanswered } from '../../../core/networking/client/networkFailure';
 import { readField } from '../../../core/readField';
 import { Resource } from '../../../core/resource';
 import { RunCounter } from '../../../core/runCounter';
+import { NO_ANSWER, toFlightError } from '../../flights/flightError';
+import { FlightPriceType } from '../../flights/flightPriceType';
 import { type FlightHelper, flightHelper } from '../../flights/offer/flightHelper';
-import { SearchProductType } from '../../search/model/searchVocabulary';
-import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
-import { createFlightCartService } from '../cart/createFlightCartService';
-import { FlightCartConfigurationAdapter } from '../cart/flightCartConfigurationAdapter';
-import { FlightPriceType } from '../cart/flightPriceType';
-import { describeFailedCall, type FunnelIds } from './describeFunnelCall';
-import { NO_ANSWER, toFlightError } from './flightError';
-import type { FlightFunnelCartActions, FlightFunnelCartState, FlightFunnelState } from './flightFunnelState';
-import { type FlightFunnelTrackingHelper, flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
+import {
+  type FlightFunnelTrackingHelper,
+  flightFunnelTrackingHelper,
+} from '../../flights/tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen,
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingParam as Param,
-} from './flightFunnelTrackingVocabulary';
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
+import { SearchProductType } from '../../search/model/searchVocabulary';
+import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
+import { createFlightCartService } from '../cart/createFlightCartService';
+import { FlightCartConfigurationAdapter } from '../cart/flightCartConfigurationAdapter';
+import { describeFailedCall, type FunnelIds } from './describeFunnelCall';
+import type { FlightFunnelCartActions, FlightFunnelCartState, FlightFunnelState } from './flightFunnelState';
 import { getWebviewCheckoutUrl } from './getWebviewCheckoutUrl';
 
 type CreateActions = (

@@ -1,6 +1,6 @@
 import { isRecord } from '../../../core/isRecord';
 import type { Resource } from '../../../core/resource';
-import type { FlightError } from './flightError';
+import type { FlightError } from '../../flights/flightError';
 
 /** Why contact details or travellers weren't taken. */
 export type FlightFunnelFailure = {

@@ -3,28 +3,34 @@ import { Resource } from '../../../core/resource';
 import { RunCounter } from '../../../core/runCounter';
 import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
+import type { CheckoutFlight } from '../../flights/checkoutFlight';
+import { toFlightError } from '../../flights/flightError';
+import { FlightPriceType } from '../../flights/flightPriceType';
 import { type FlightHelper, flightHelper } from '../../flights/offer/flightHelper';
+import {
+  type FlightFunnelTrackingHelper,
+  flightFunnelTrackingHelper,
+} from '../../flights/tracking/flightFunnelTrackingHelper';
+import {
+  FlightFunnelTrackingAppScreen,
+  type FunnelId,
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
 import { type CheckoutFare, CheckoutFareRank } from '../cart/checkoutFare';
-import type { CheckoutFlight } from '../cart/checkoutFlight';
 import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
 import { createFlightCartService } from '../cart/createFlightCartService';
 import { FlightCartFaresAdapter } from '../cart/flightCartFaresAdapter';
 import { FlightCartFaresServicesAdapter } from '../cart/flightCartFaresServicesAdapter';
-import { FlightPriceType } from '../cart/flightPriceType';
 import { createAddFare, withNetPriceOf } from './createAddFare';
 import { describeFailedCall } from './describeFunnelCall';
 import {
   type FlightCheckoutFaresTrackingHelper,
   flightCheckoutFaresTrackingHelper,
 } from './flightCheckoutFaresTrackingHelper';
-import { toFlightError } from './flightError';
 import type {
   FlightFunnelFaresActions,
   FlightFunnelFaresState,
   FlightFunnelState,
 } from './flightFunnelState';
-import { type FlightFunnelTrackingHelper, flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
-import { FlightFunnelTrackingAppScreen, type FunnelId } from './flightFunnelTrackingVocabulary';
 
 type FunnelStore = Pick<StoreApi<FlightFunnelState>, 'getState' | 'setState'>;
 type CreateActions = (store: FunnelStore) => FlightFunnelFaresActions;

@@ -1,11 +1,11 @@
 import type { Resource } from '../../../core/resource';
+import type { CheckoutFlight, CheckoutPrice } from '../../flights/checkoutFlight';
+import type { FunnelId } from '../../flights/tracking/flightFunnelTrackingVocabulary';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
 import type { CartConfiguration } from '../cart/cartConfiguration';
 import type { CheckoutContactInfo } from '../cart/checkoutContactInfo';
 import type { CheckoutFare } from '../cart/checkoutFare';
-import type { CheckoutFlight, CheckoutPrice } from '../cart/checkoutFlight';
 import type { Traveller } from '../cart/traveller';
-import type { FunnelId } from './flightFunnelTrackingVocabulary';
 
 export type FlightFunnelCartState = {
   /** Chosen on the results; it costs what its cart says once the fares are known. */

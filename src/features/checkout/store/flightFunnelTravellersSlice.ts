@@ -1,13 +1,21 @@
 import type { StoreApi } from 'zustand';
 import { Resource } from '../../../core/resource';
 import { RunCounter } from '../../../core/runCounter';
+import { FlightError, FlightFunnelErrorType, toFlightError } from '../../flights/flightError';
+import {
+  type FlightFunnelTrackingHelper,
+  flightFunnelTrackingHelper,
+} from '../../flights/tracking/flightFunnelTrackingHelper';
+import {
+  FlightFunnelTrackingAppScreen as AppScreen,
+  type FunnelId,
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
 import type { CheckoutContactInfo } from '../cart/checkoutContactInfo';
 import type { CorvantaFlightCartService } from '../cart/corvantaFlightCartService';
 import { createFlightCartService } from '../cart/createFlightCartService';
 import type { Traveller } from '../cart/traveller';
 import { CheckoutStep } from './checkoutStep';
 import { describeFailedCall } from './describeFunnelCall';
-import { FlightError, FlightFunnelErrorType, toFlightError } from './flightError';
 import { type FlightFunnelFailure, getFlightFunnelFailure } from './flightFunnelFailure';
 import {
   type FlightFunnelInputErrorFormatterHelper,
@@ -18,8 +26,6 @@ import type {
   FlightFunnelTravellersActions,
   FlightFunnelTravellersState,
 } from './flightFunnelState';
-import { type FlightFunnelTrackingHelper, flightFunnelTrackingHelper } from './flightFunnelTrackingHelper';
-import { FlightFunnelTrackingAppScreen as AppScreen, type FunnelId } from './flightFunnelTrackingVocabulary';
 import { timeoutPromise } from './timeoutPromise';
 
 const QUOTATION_WAIT_MS = 60_000;

@@ -1,4 +1,4 @@
-import { FlightError } from './flightError';
+import { FlightError } from '../../flights/flightError';
 import { getFlightFunnelFailure } from './flightFunnelFailure';
 import type { FlightFunnelState } from './flightFunnelState';
 

@@ -2,9 +2,9 @@ import { type Ref, useState } from 'react';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { CommonCheckmarkItemList } from '../../../ui/components/lists/CommonCheckmarkItemList';
 import { CommonCheckmarkItem, CommonCheckmarkType } from '../../../ui/components/lists/commonCheckmarkItem';
-import { TravelDocumentType } from '../cart/fieldTypes';
-import type { FieldHandle } from '../forms/fieldHandle';
-import { SheetField } from '../forms/SheetField';
+import type { FieldHandle } from '../../../ui/forms/fieldHandle';
+import { TravelDocumentType } from '../../../ui/forms/fieldTypes';
+import { SheetField } from '../../../ui/forms/SheetField';
 import { TravelDocumentTypeLocalizedTranslationProvider } from './travelDocumentTypeLocalizedTranslationProvider';
 
 type DocumentTypeFieldWithValidationProps = {

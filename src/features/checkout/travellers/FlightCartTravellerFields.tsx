@@ -4,24 +4,24 @@ import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
 import type { TravelBuddy } from '../../../core/user/travelBuddy';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { Text } from '../../../ui/components/Text';
+import { checkAll, type FieldHandle } from '../../../ui/forms/fieldHandle';
+import { fieldLayout } from '../../../ui/forms/fieldLayout';
+import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../../../ui/forms/fieldTypes';
+import { FlightFunnelInputError } from '../../../ui/forms/flightFunnelInputError';
+import { PersonalDetailsFields } from '../../../ui/forms/PersonalDetailsFields';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
-import { TravellersType } from '../../search/model/searchVocabulary';
-import type { CartConfiguration } from '../cart/cartConfiguration';
-import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../cart/fieldTypes';
-import { Traveller } from '../cart/traveller';
-import { getTravellerFields } from '../cart/usualFields';
-import { checkAll, type FieldHandle } from '../forms/fieldHandle';
-import { fieldLayout } from '../forms/fieldLayout';
-import { FlightFunnelInputError } from '../forms/flightFunnelInputError';
-import { PersonalDetailsFields } from '../forms/PersonalDetailsFields';
-import { flightFunnelTrackingHelper } from '../store/flightFunnelTrackingHelper';
+import { flightFunnelTrackingHelper } from '../../flights/tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen,
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
-} from '../store/flightFunnelTrackingVocabulary';
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
+import { TravellersType } from '../../search/model/searchVocabulary';
+import type { CartConfiguration } from '../cart/cartConfiguration';
+import { Traveller } from '../cart/traveller';
+import { getTravellerFields } from '../cart/usualFields';
 import { TravelBuddyAddSwitchField } from './TravelBuddyAddSwitchField';
 import { TravelDocumentsFields } from './TravelDocumentsFields';
 import { TravellerCard } from './TravellerCard';

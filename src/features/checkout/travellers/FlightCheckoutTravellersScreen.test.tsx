@@ -12,11 +12,11 @@ import { TravelBuddy } from '../../../core/user/travelBuddy';
 import { AccountIdentifiers, User } from '../../../core/user/user';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
+import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../../../ui/forms/fieldTypes';
 import { aFlightOffer, aFlightPrice } from '../../flights/flightBuilders';
+import { FlightError, NO_ANSWER } from '../../flights/flightError';
 import { aPlace } from '../../search/model/searchBuilders';
-import { PersonalDetailsFieldType, TravelDocumentsFieldType } from '../cart/fieldTypes';
 import { TravelDocument, Traveller } from '../cart/traveller';
-import { FlightError, NO_ANSWER } from '../store/flightError';
 import { flightFunnelStore } from '../store/flightFunnelStore';
 import FlightCheckoutTravellersScreen from './FlightCheckoutTravellersScreen';
 

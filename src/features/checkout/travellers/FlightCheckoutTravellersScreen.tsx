@@ -7,21 +7,21 @@ import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
 import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
 import type { RootParamList } from '../../../navigation/rootParamList';
-import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
-import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
-import { quoteAgain } from '../steps/quoteAgain';
-import { useFlightFunnelErrorHandling } from '../steps/useFlightFunnelErrorHandling';
-import { useStepSubmission } from '../steps/useStepSubmission';
-import { NO_ANSWER } from '../store/flightError';
-import { getFlightFunnelFailure } from '../store/flightFunnelFailure';
-import { flightFunnelStore } from '../store/flightFunnelStore';
-import { flightFunnelTrackingHelper } from '../store/flightFunnelTrackingHelper';
+import { NO_ANSWER } from '../../flights/flightError';
+import { flightFunnelTrackingHelper } from '../../flights/tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen,
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
-} from '../store/flightFunnelTrackingVocabulary';
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
+import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
+import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
+import { quoteAgain } from '../steps/quoteAgain';
+import { useFlightFunnelErrorHandling } from '../steps/useFlightFunnelErrorHandling';
+import { useStepSubmission } from '../steps/useStepSubmission';
+import { getFlightFunnelFailure } from '../store/flightFunnelFailure';
+import { flightFunnelStore } from '../store/flightFunnelStore';
 import { saveAsBuddies } from './saveAsBuddies';
 import { TravellersBody } from './TravellersBody';
 import { useTravellerForms } from './useTravellerForms';

@@ -3,10 +3,10 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import { Icon } from '../../../ui/components/icons/Icon';
 import { Switch } from '../../../ui/components/Switch';
 import { Text } from '../../../ui/components/Text';
+import { FieldMessage } from '../../../ui/forms/FieldMessage';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { FieldMessage } from '../forms/FieldMessage';
 
 type TravelBuddyAddSwitchFieldProps = {
   value: boolean;

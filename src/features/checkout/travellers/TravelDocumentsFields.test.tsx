@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { Country } from '../../../core/user/contactInfo';
-import { TravelDocumentsFieldType as Field, TravelDocumentType } from '../cart/fieldTypes';
+import type { FieldHandle } from '../../../ui/forms/fieldHandle';
+import { TravelDocumentsFieldType as Field, TravelDocumentType } from '../../../ui/forms/fieldTypes';
 import { TravelDocument } from '../cart/traveller';
-import type { FieldHandle } from '../forms/fieldHandle';
 import { TravelDocumentsFields, type TravelDocumentsFieldsProps } from './TravelDocumentsFields';
 
 const day = (text: string) => Date.parse(text) / 1000;

@@ -4,18 +4,18 @@ import { unixDateGeneratorUtc } from '../../../core/services/dates/dateServices'
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { Text } from '../../../ui/components/Text';
+import { CountryFieldWithValidation } from '../../../ui/forms/CountryFieldWithValidation';
+import { DateFieldWithValidation } from '../../../ui/forms/DateFieldWithValidation';
+import { checkAll, type FieldHandle, type TextFieldHandle } from '../../../ui/forms/fieldHandle';
+import { fieldLayout, getPairStyles } from '../../../ui/forms/fieldLayout';
+import { TravelDocumentsFieldType, type TravelDocumentType } from '../../../ui/forms/fieldTypes';
+import { FlightFunnelInputError } from '../../../ui/forms/flightFunnelInputError';
+import { TextInputWithValidation } from '../../../ui/forms/TextInputWithValidation';
+import { TextInputWithValidationType } from '../../../ui/forms/textInputContentProps';
+import { ValidatorUtility } from '../../../ui/forms/validators';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
-import { TravelDocumentsFieldType, type TravelDocumentType } from '../cart/fieldTypes';
 import { TravelDocument } from '../cart/traveller';
-import { CountryFieldWithValidation } from '../forms/CountryFieldWithValidation';
-import { DateFieldWithValidation } from '../forms/DateFieldWithValidation';
-import { checkAll, type FieldHandle, type TextFieldHandle } from '../forms/fieldHandle';
-import { fieldLayout, getPairStyles } from '../forms/fieldLayout';
-import { FlightFunnelInputError } from '../forms/flightFunnelInputError';
-import { TextInputWithValidation } from '../forms/TextInputWithValidation';
-import { TextInputWithValidationType } from '../forms/textInputContentProps';
-import { ValidatorUtility } from '../forms/validators';
 import { DocumentTypeFieldWithValidation } from './DocumentTypeFieldWithValidation';
 import { unixDateIntervalProvider } from './travellerDates';
 

@@ -1,6 +1,6 @@
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
-import { TravelDocumentType } from '../cart/fieldTypes';
+import { TravelDocumentType } from '../../../ui/forms/fieldTypes';
 
 const keys: Record<TravelDocumentType, TranslationKey> = {
   [TravelDocumentType.passport]: 'app.flight.checkout.field.traveller.document_type.passport',

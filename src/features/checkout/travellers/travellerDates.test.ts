@@ -3,7 +3,7 @@ import { unixDateFormatterUtc } from '../../../core/services/dates/dateServices'
 import { type DateValue, TimestampAdapter } from '../../../core/services/dates/timestampAdapter';
 import { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
 import { clock } from '../../../platform/clock';
-import type { DateInterval } from '../forms/dateInterval';
+import type { DateInterval } from '../../../ui/forms/dateInterval';
 import { UnixDateIntervalProvider, UnixDatePlaceholderProvider } from './travellerDates';
 
 const format = (date: number) => unixDateFormatterUtc.formatToYearMonthDayWithDash(date);

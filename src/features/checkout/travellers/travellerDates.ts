@@ -2,7 +2,7 @@ import { unixDateFormatter, unixDateGeneratorUtc } from '../../../core/services/
 import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
 import type { UnixDateFormatter } from '../../../core/services/dates/unixDateFormatter';
 import type { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
-import type { DateInterval } from '../forms/dateInterval';
+import type { DateInterval } from '../../../ui/forms/dateInterval';
 
 const LONGEST_LIFE = 120;
 const ADULT_AGE = 12;

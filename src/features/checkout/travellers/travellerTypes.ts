@@ -1,8 +1,8 @@
 import type { UnixDate } from '../../../core/services/dates/timestampAdapter';
 import type { TranslationKey } from '../../../localization/translationKey';
+import type { DateInterval } from '../../../ui/forms/dateInterval';
 import { TravellersType } from '../../search/model/searchVocabulary';
 import type { CartConfiguration } from '../cart/cartConfiguration';
-import type { DateInterval } from '../forms/dateInterval';
 import { unixDateIntervalProvider, unixDatePlaceholderProvider } from './travellerDates';
 
 type TravellerType = {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { createRef, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { createStore, forgetAtSignOut } from '../../../core/stores/createStore';
+import type { FormScrollHandle } from '../../../ui/forms/FormScrollView';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
 import { travellerHelper } from '../../search/model/travellerHelper';
-import type { FormScrollHandle } from '../forms/FormScrollView';
 import { flightFunnelStore } from '../store/flightFunnelStore';
 import { isSearchExpired } from '../store/isSearchExpired';
 import type { TravellerFormHandle } from './FlightCartTravellerFields';

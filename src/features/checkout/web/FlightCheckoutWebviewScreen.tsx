@@ -13,16 +13,16 @@ import { HeaderRightButton } from '../../../ui/components/header/HeaderRightButt
 import { RandomMessageOverlayLoader } from '../../../ui/components/loaders/RandomMessageOverlayLoader';
 import { RandomMessageType } from '../../../ui/components/loaders/randomMessages';
 import { Color } from '../../../ui/tokens/color';
+import { FlightError } from '../../flights/flightError';
 import { FlightFunnelErrorScreen } from '../../flights/results/FlightFunnelErrorScreen';
-import { askForStoreRating } from '../../home/storeRating/askForStoreRating';
-import { SearchProductType } from '../../search/model/searchVocabulary';
-import { FlightError } from '../store/flightError';
-import { flightFunnelTrackingHelper } from '../store/flightFunnelTrackingHelper';
+import { flightFunnelTrackingHelper } from '../../flights/tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
-} from '../store/flightFunnelTrackingVocabulary';
+} from '../../flights/tracking/flightFunnelTrackingVocabulary';
+import { askForStoreRating } from '../../home/storeRating/askForStoreRating';
+import { SearchProductType } from '../../search/model/searchVocabulary';
 import { AviqorFlightCheckoutService } from './aviqorFlightCheckoutService';
 import { AviqorShoppingRequestParametersBuilder } from './aviqorShoppingRequestParametersBuilder';
 import { FlightCheckoutPresenter } from './flightCheckoutPresenter';

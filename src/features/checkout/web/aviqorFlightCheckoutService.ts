@@ -2,7 +2,7 @@ import { failWithStatus } from '../../../core/networking/client/networkFailure';
 import type { NetworkingClientOptionsBuilder } from '../../../core/networking/client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
 import { FlightNetworkingClientServiceProvider } from '../../flights/backEnd/flightNetworkingClientServiceProvider';
-import type { CheckoutFlight } from '../cart/checkoutFlight';
+import type { CheckoutFlight } from '../../flights/checkoutFlight';
 import type { AviqorShoppingRequestParametersBuilder } from './aviqorShoppingRequestParametersBuilder';
 
 const HTTP_CREATED = 201;

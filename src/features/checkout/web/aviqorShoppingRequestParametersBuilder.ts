@@ -1,4 +1,4 @@
-import type { CheckoutFlight, CheckoutPrice } from '../cart/checkoutFlight';
+import type { CheckoutFlight, CheckoutPrice } from '../../flights/checkoutFlight';
 
 export type ShoppingRequestID = { mac: string; request: string };
 export type ShoppingRequestTrip = { id: ShoppingRequestID };

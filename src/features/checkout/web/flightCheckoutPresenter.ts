@@ -1,6 +1,6 @@
 import { flightErrorParser } from '../../flights/actions/flightErrorParser';
-import type { CheckoutFlight } from '../cart/checkoutFlight';
-import { FlightError } from '../store/flightError';
+import type { CheckoutFlight } from '../../flights/checkoutFlight';
+import { FlightError } from '../../flights/flightError';
 import type { AviqorFlightCheckoutService } from './aviqorFlightCheckoutService';
 
 type FlightCheckoutView = {

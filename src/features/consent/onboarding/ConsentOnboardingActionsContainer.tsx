@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PredefinedConsent } from '../../../core/services/consent/consentVocabulary';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { ConsentNavigationHelper } from '../../../navigation/helpers/consentNavigationHelper';
 import {
   CallToActionWithShadow,
   CallToActionWithShadowType,
@@ -12,7 +13,6 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { consentAnalyticsHelper } from '../analytics/consentAnalyticsHelper';
 import { ConsentManagementEntryPoints } from '../consentManagementEntryPoints';
-import { ConsentNavigationHelper } from '../consentNavigationHelper';
 import { useConsentSaving } from '../useConsentSaving';
 import { choosePredefinedConsent } from './choosePredefinedConsent';
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { flashSalesStore } from '../../../core/stores/flashSalesStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { SearchSelectorsNavigationHelper } from '../../../navigation/helpers/searchSelectorsNavigationHelper';
 import {
   ChipWithIconAndLabelType,
   ChipWithIconsAndLabels,
 } from '../../../ui/components/chips/ChipWithIconsAndLabels';
 import { SearchLocationHelper } from '../../home/inspiration/searchLocationHelper';
 import { SearchProductType } from '../../search/model/searchVocabulary';
-import { SearchSelectorsNavigationHelper } from '../../search/searchSelectorsNavigationHelper';
 import { updatePreferences } from './flashSalesPreferences';
 
 export function FlashSalesOriginChipContainer() {

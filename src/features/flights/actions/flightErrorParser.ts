@@ -1,5 +1,5 @@
 import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
-import { FlightError } from '../../checkout/store/flightError';
+import { FlightError } from '../flightError';
 
 export type FlightErrorParser = typeof flightErrorParser;
 

@@ -1,8 +1,8 @@
 import { adaptReadable } from '../../../core/adaptReadable';
 import type { AviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import type { LocalizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
-import { FlightPriceType } from '../../checkout/cart/flightPriceType';
 import { FlightSortingStrategy, type PriceAmount } from '../flightFilterVocabulary';
+import { FlightPriceType } from '../flightPriceType';
 import {
   FlightAvailability,
   type FlightOffer,

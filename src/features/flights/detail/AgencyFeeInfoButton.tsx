@@ -6,9 +6,9 @@ import { getLocalizedValueFor } from '../../../localization/localize';
 import { Icon } from '../../../ui/components/icons/Icon';
 import { Touchable } from '../../../ui/components/Touchable';
 import { Color } from '../../../ui/tokens/color';
-import type { FlightFunnelTrackingAppScreen } from '../../checkout/store/flightFunnelTrackingVocabulary';
 import { SearchProductType } from '../../search/model/searchVocabulary';
 import type { FlightOfferAgencyCommission, FlightOfferLeg } from '../flightRecords';
+import type { FlightFunnelTrackingAppScreen } from '../tracking/flightFunnelTrackingVocabulary';
 import { FlightPriceBreakdownModal } from './FlightPriceBreakdownModal';
 import type { LegPrice } from './getLegPrices';
 

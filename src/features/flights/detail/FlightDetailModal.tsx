@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { flightStore } from '../../../core/stores/flightStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { CustomHeightModal } from '../../../ui/components/sheets/CustomHeightModal';
-import type { CheckoutFlight } from '../../checkout/cart/checkoutFlight';
-import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
+import type { CheckoutFlight } from '../checkoutFlight';
+import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
+import { flightFunnelTrackingHelper } from '../tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen,
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
-} from '../../checkout/store/flightFunnelTrackingVocabulary';
-import { LegDisplayFormatter } from '../offer/legDisplayFormatter';
+} from '../tracking/flightFunnelTrackingVocabulary';
 import { FlightDetail, type TripLocations } from './FlightDetail';
 import { FlightDetailSinglePriceElement } from './FlightDetailPriceSummarySection';
 import { ShareButton } from './ShareButton';

@@ -6,10 +6,10 @@ import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import type { CheckoutFlight, CheckoutPrice } from '../../checkout/cart/checkoutFlight';
-import { FlightFunnelTrackingAppScreen } from '../../checkout/store/flightFunnelTrackingVocabulary';
+import type { CheckoutFlight, CheckoutPrice } from '../checkoutFlight';
 import type { FlightOfferAgencyCommission, FlightOfferLeg } from '../flightRecords';
 import { formatPriceFor } from '../offer/formatPriceFor';
+import { FlightFunnelTrackingAppScreen } from '../tracking/flightFunnelTrackingVocabulary';
 import { AgencyFeeInfoButton } from './AgencyFeeInfoButton';
 import { getLegPrices, type LegPrice } from './getLegPrices';
 

@@ -4,11 +4,11 @@ import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList'
 import { getActionPill, HotelActionPillType } from '../../../ui/components/actions/getActionPill';
 import { Later } from '../../../ui/components/Later';
 import { useOwnValue } from '../../../ui/utilities/useOwnValue';
-import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
 import { applyFlightFilters } from '../actions/applyFlightFilters';
 import type { FlightFilters } from '../flightFilters';
 import { FilterType } from '../flightFilterVocabulary';
 import { areFlightsOfUse } from '../results/areFlightsOfUse';
+import { flightFunnelTrackingHelper } from '../tracking/flightFunnelTrackingHelper';
 import { FlightFiltersModal } from './FlightFiltersModal';
 
 type FlightResultsPillsContainerProps = {

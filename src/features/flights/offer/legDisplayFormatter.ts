@@ -8,8 +8,8 @@ import {
 } from '../../../core/services/price/aviqorPriceFormatter';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { IconName } from '../../../ui/components/icons/icons';
-import type { CheckoutFlight } from '../../checkout/cart/checkoutFlight';
 import type { SearchLocation } from '../../search/model/searchRecords';
+import type { CheckoutFlight } from '../checkoutFlight';
 import type { PriceAmount } from '../flightFilterVocabulary';
 import type { FlightOfferLeg, FlightOfferSegment } from '../flightRecords';
 

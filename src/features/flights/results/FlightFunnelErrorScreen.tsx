@@ -4,7 +4,7 @@ import type { TranslationKey } from '../../../localization/translationKey';
 import type { IllustrationName } from '../../../ui/components/illustrations/illustrations';
 import { ErrorScreen } from '../../../ui/components/states/ErrorScreen';
 import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
-import { FlightError } from '../../checkout/store/flightError';
+import { FlightError } from '../flightError';
 
 type Look = {
   title: TranslationKey;

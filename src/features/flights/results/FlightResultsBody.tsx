@@ -6,7 +6,7 @@ import { Later } from '../../../ui/components/Later';
 import { ListGap } from '../../../ui/components/lists/ListGap';
 import { Device } from '../../../ui/tokens/device';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import type { FlightError } from '../../checkout/store/flightError';
+import type { FlightError } from '../flightError';
 import type { FlightOffer, SearchOptions } from '../flightRecords';
 import { shouldApplyRyanairLogic } from '../offer/shouldApplyRyanairLogic';
 import { areFlightsOfUse } from './areFlightsOfUse';

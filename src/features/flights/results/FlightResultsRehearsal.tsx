@@ -4,9 +4,9 @@ import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFo
 import { localizedTranslationRepository } from '../../../localization/localizedTranslationRepository';
 import { CVFastImage } from '../../../ui/components/images/CVFastImage';
 import { afterArrival } from '../../../ui/utilities/afterArrival';
-import { FlightPriceType } from '../../checkout/cart/flightPriceType';
 import { FlightFilters } from '../flightFilters';
 import { FlightSortingStrategy } from '../flightFilterVocabulary';
+import { FlightPriceType } from '../flightPriceType';
 import { type FlightOffer, type FlightOfferLeg, SearchOptions } from '../flightRecords';
 import { MULTIPLE_AIRLINES_CODE } from '../offer/legDisplayFormatter';
 import { FlightResultsBody } from './FlightResultsBody';

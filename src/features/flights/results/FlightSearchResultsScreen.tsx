@@ -8,7 +8,6 @@ import { UserSubscription } from '../../../core/user/userSubscription';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { BasicStatusBarStyle } from '../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../ui/statusBar/useStatusBar';
-import { FlightError } from '../../checkout/store/flightError';
 import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
 import type { FlightSearchPreferences, SearchLocation } from '../../search/model/searchRecords';
 import { applyFlightFilters } from '../actions/applyFlightFilters';
@@ -17,6 +16,7 @@ import { getSanitizedFlightSearchPreferences } from '../actions/getSanitizedFlig
 import { loadMoreFlights } from '../actions/loadMoreFlights';
 import { searchFlight } from '../actions/searchFlight';
 import { updateSearchFlight } from '../actions/updateSearchFlight';
+import { FlightError } from '../flightError';
 import { FlightFilters } from '../flightFilters';
 import { FlightSortingStrategy } from '../flightFilterVocabulary';
 import { type FlightOffer, SearchOptions } from '../flightRecords';

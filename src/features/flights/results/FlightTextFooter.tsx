@@ -4,10 +4,10 @@ import { Text } from '../../../ui/components/Text';
 import { Color } from '../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
-import { FlightFunnelTrackingAppScreen } from '../../checkout/store/flightFunnelTrackingVocabulary';
 import { AgencyFeeInfoButton } from '../detail/AgencyFeeInfoButton';
 import type { LegPrice } from '../detail/getLegPrices';
 import type { FlightOfferAgencyCommission, FlightOfferLeg, FlightOfferPrice } from '../flightRecords';
+import { FlightFunnelTrackingAppScreen } from '../tracking/flightFunnelTrackingVocabulary';
 import { describeAgencyFee } from './describeOffer';
 
 type FlightTextFooterProps = {

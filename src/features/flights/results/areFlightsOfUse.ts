@@ -1,4 +1,4 @@
-import { FlightError } from '../../checkout/store/flightError';
+import { FlightError } from '../flightError';
 import type { FlightOffer } from '../flightRecords';
 
 /** A next page or another order that can't be had costs nothing of what is there. Any other error ends the search. */

@@ -3,14 +3,14 @@ import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/chec
 import { linkLookups } from '../../../navigation/links/linkLookups';
 import { shouldShowCheckoutFares } from '../../checkout/shouldShowCheckoutFares';
 import { flightFunnelStore } from '../../checkout/store/flightFunnelStore';
-import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
+import { FlightFunnelNavigationHelper } from '../flightFunnelNavigationHelper';
+import { isNativeFlightCheckoutEnabled } from '../isNativeFlightCheckoutEnabled';
+import { flightFunnelTrackingHelper } from '../tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingEvent as Event,
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
-} from '../../checkout/store/flightFunnelTrackingVocabulary';
-import { FlightFunnelNavigationHelper } from '../flightFunnelNavigationHelper';
-import { isNativeFlightCheckoutEnabled } from '../isNativeFlightCheckoutEnabled';
+} from '../tracking/flightFunnelTrackingVocabulary';
 import { describeFlight } from './resultsTracking';
 
 /** Leads with the chosen flight to the app's own checkout, to the choice of its fare or to the web page. */

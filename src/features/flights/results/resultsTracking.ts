@@ -1,17 +1,17 @@
 import { flightStore } from '../../../core/stores/flightStore';
-import type { CheckoutFlight } from '../../checkout/cart/checkoutFlight';
-import { FlightPriceType } from '../../checkout/cart/flightPriceType';
-import { flightFunnelTrackingHelper } from '../../checkout/store/flightFunnelTrackingHelper';
+import type { CheckoutFlight } from '../checkoutFlight';
+import { FlightPriceType } from '../flightPriceType';
+import type { FlightOffer } from '../flightRecords';
+import { flightHelper } from '../offer/flightHelper';
+import { buildLuggageType } from '../tracking/buildLuggageType';
+import { describeShownFlights } from '../tracking/describeShownFlights';
+import { flightFunnelTrackingHelper } from '../tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen,
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
-} from '../../checkout/store/flightFunnelTrackingVocabulary';
-import type { FlightOffer } from '../flightRecords';
-import { flightHelper } from '../offer/flightHelper';
-import { buildLuggageType } from '../tracking/buildLuggageType';
-import { describeShownFlights } from '../tracking/describeShownFlights';
+} from '../tracking/flightFunnelTrackingVocabulary';
 import { flightLuggageCounter } from '../tracking/flightLuggageCounter';
 import type { FlightSearchResultsTrackingHelper } from '../tracking/flightSearchResultsTrackingHelper';
 

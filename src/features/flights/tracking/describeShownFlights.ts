@@ -1,7 +1,7 @@
 import {
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
-} from '../../checkout/store/flightFunnelTrackingVocabulary';
+} from './flightFunnelTrackingVocabulary';
 import type { FlightLuggageCount } from './flightLuggageCounter';
 
 /** What the page view of the results tells of the flights on it. */

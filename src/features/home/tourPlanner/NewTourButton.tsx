@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { TranslationKey } from '../../../localization/translationKey';
+import { TourPlannerNavigationHelper } from '../../../navigation/helpers/tourPlannerNavigationHelper';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
 import { plenVioAnalyticsHelper } from './plenVioAnalyticsHelper';
-import { TourPlannerNavigationHelper } from './tourPlannerNavigationHelper';
 
 type Props = { titleKey: TranslationKey; testID?: string; style?: StyleProp<ViewStyle> };
 

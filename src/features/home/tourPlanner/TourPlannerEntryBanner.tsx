@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BetaFeatureKey } from '../../../core/services/betaFeatures/betaFeature';
 import { useBetaToggle } from '../../../core/services/betaFeatures/useBetaToggle';
 import { getLocalizedValueFor } from '../../../localization/localize';
+import { TourPlannerNavigationHelper } from '../../../navigation/helpers/tourPlannerNavigationHelper';
 import {
   CallToActionWithShadow,
   CallToActionWithShadowType,
@@ -15,7 +16,6 @@ import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../.
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { shouldShowTourPlanner } from './getEnabledStateTourPlanner';
 import { plenVioAnalyticsHelper } from './plenVioAnalyticsHelper';
-import { TourPlannerNavigationHelper } from './tourPlannerNavigationHelper';
 
 type Look = { background: string; description: string; border: string; button?: CallToActionWithShadowType };
 

@@ -2,13 +2,13 @@ import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { dpStore } from '../../../core/stores/dpStore';
+import { DpFunnelNavigationHelper } from '../../../navigation/helpers/dpFunnelNavigationHelper';
 import { NavigationHelper } from '../../../navigation/helpers/navigationHelper';
 import { getHotelSearchType } from '../../hotels/getHotelSearchType';
 import { areThereHotelSelectedFilters } from '../../hotels/search/adapters/hasFilterValidValue';
 import { clearError } from '../../hotels/search/liveSearch/clearError';
 import { HotelSearchType } from '../../search/model/hotelSearchType';
 import type { DpSearchPreferences } from '../../search/model/searchRecords';
-import { DpFunnelNavigationHelper } from '../dpFunnelNavigationHelper';
 import { type SearchDp, searchDp } from '../search/dpSearchActions';
 import type { SetDpSearchPreferences } from '../setDpMapSearchPreferences';
 

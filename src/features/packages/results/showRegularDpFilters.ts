@@ -1,7 +1,7 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { withDependencies } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
-import { DpFunnelNavigationHelper } from '../dpFunnelNavigationHelper';
+import { DpFunnelNavigationHelper } from '../../../navigation/helpers/dpFunnelNavigationHelper';
 import type { SetInitialDpFiltersState } from '../search/dpStateSetters';
 
 /** Opens the filters of the results with what the list holds. */

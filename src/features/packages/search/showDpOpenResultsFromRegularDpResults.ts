@@ -1,8 +1,8 @@
 import { atomicAction } from '../../../core/di/atomicAction';
+import { DpFunnelNavigationHelper } from '../../../navigation/helpers/dpFunnelNavigationHelper';
 import { NavigationHelper } from '../../../navigation/helpers/navigationHelper';
 import type { DpSearchPreferences } from '../../search/model/searchRecords';
 import { setOpenDpSearchPreferences } from '../../search/results/setOpenDpSearchPreferences';
-import { DpFunnelNavigationHelper } from '../dpFunnelNavigationHelper';
 
 /** The traveller changed to a destination that is searched for places first: a country or a theme. */
 export const showDpOpenResultsFromRegularDpResults = atomicAction(

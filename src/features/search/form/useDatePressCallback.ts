@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
+import { SearchSelectorsNavigationHelper } from '../../../navigation/helpers/searchSelectorsNavigationHelper';
 import type { Calendar } from '../model/calendar';
 import { ProductsSearchCalendarDatesFactory } from '../model/productsSearchCalendarDatesFactory';
 import type { SearchMask } from '../model/searchRecords';
 import type { SearchProductType } from '../model/searchVocabulary';
 import type { CalendarProps, FlexibleDatesProps } from '../routes';
-import { SearchSelectorsNavigationHelper } from '../searchSelectorsNavigationHelper';
 
 type DatesSource = Pick<
   SearchMask,

@@ -1,7 +1,7 @@
+import { SearchSelectorsNavigationHelper } from '../../../navigation/helpers/searchSelectorsNavigationHelper';
 import { canHandleMultiRooms } from '../model/canHandleMultiRooms';
 import type { SearchMask, TravellersRoom } from '../model/searchRecords';
 import { SearchProductType } from '../model/searchVocabulary';
-import { SearchSelectorsNavigationHelper } from '../searchSelectorsNavigationHelper';
 
 const MAX_FLIGHT_TRAVELLERS = 9;
 const MAX_HDP_TRAVELLERS = 5;

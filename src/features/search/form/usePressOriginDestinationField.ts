@@ -1,6 +1,6 @@
+import { SearchSelectorsNavigationHelper } from '../../../navigation/helpers/searchSelectorsNavigationHelper';
 import { SearchProductType } from '../model/searchVocabulary';
 import type { SearchRoutes } from '../routes';
-import { SearchSelectorsNavigationHelper } from '../searchSelectorsNavigationHelper';
 
 /** What taps on the fields of places do. The error goes, since the traveller is about to mend it. */
 export function usePressOriginDestinationField(

@@ -3,19 +3,19 @@ import { View } from 'react-native';
 import { getLocalizedValueFor } from '../../../../localization/localize';
 import type { TranslationKey } from '../../../../localization/translationKey';
 import { Text } from '../../../../ui/components/Text';
+import { AddressFields } from '../../../../ui/forms/AddressFields';
+import { checkAll, type FieldHandle, type TextFieldHandle } from '../../../../ui/forms/fieldHandle';
+import { fieldLayout } from '../../../../ui/forms/fieldLayout';
+import { ContactInfoFieldType } from '../../../../ui/forms/fieldTypes';
+import { FlightFunnelInputError } from '../../../../ui/forms/flightFunnelInputError';
+import { PhoneNumberFields } from '../../../../ui/forms/PhoneNumberFields';
+import { TextInputWithValidation } from '../../../../ui/forms/TextInputWithValidation';
+import { TextInputWithValidationType } from '../../../../ui/forms/textInputContentProps';
+import { AccountEmailValidator, ValidatorUtility } from '../../../../ui/forms/validators';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import type { CartContactFields } from '../../cart/cartConfiguration';
 import type { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
-import { ContactInfoFieldType } from '../../cart/fieldTypes';
-import { AddressFields } from '../../forms/AddressFields';
-import { checkAll, type FieldHandle, type TextFieldHandle } from '../../forms/fieldHandle';
-import { fieldLayout } from '../../forms/fieldLayout';
-import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
-import { PhoneNumberFields } from '../../forms/PhoneNumberFields';
-import { TextInputWithValidation } from '../../forms/TextInputWithValidation';
-import { TextInputWithValidationType } from '../../forms/textInputContentProps';
-import { AccountEmailValidator, ValidatorUtility } from '../../forms/validators';
 
 export type ContactFormHandle = FieldHandle & {
   /** Also true while the cart refuses any field. */

@@ -4,7 +4,7 @@ import {
   CallToActionWithShadow,
   CallToActionWithShadowType,
 } from '../../../../ui/components/buttons/CallToActionWithShadow';
-import type { FormScrollHandle } from '../../forms/FormScrollView';
+import type { FormScrollHandle } from '../../../../ui/forms/FormScrollView';
 import { StepScrollView } from '../StepScrollView';
 import {
   CheckoutContactInfoSection,

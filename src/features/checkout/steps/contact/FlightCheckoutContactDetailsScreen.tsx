@@ -11,22 +11,22 @@ import { CheckoutFunnelNavigationHelper } from '../../../../navigation/helpers/c
 import type { RootParamList } from '../../../../navigation/rootParamList';
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
 import { clipboard } from '../../../../platform/clipboard';
-import type { CartContactFields } from '../../cart/cartConfiguration';
-import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
-import { AddressFieldType, ContactInfoFieldType } from '../../cart/fieldTypes';
-import { getContactFields } from '../../cart/usualFields';
-import type { FormScrollHandle } from '../../forms/FormScrollView';
-import { FlightFunnelInputError } from '../../forms/flightFunnelInputError';
-import { describeStep } from '../../store/describeFunnelCall';
-import { getFlightFunnelFailure } from '../../store/flightFunnelFailure';
-import { flightFunnelStore } from '../../store/flightFunnelStore';
-import { flightFunnelTrackingHelper } from '../../store/flightFunnelTrackingHelper';
+import type { FormScrollHandle } from '../../../../ui/forms/FormScrollView';
+import { AddressFieldType, ContactInfoFieldType } from '../../../../ui/forms/fieldTypes';
+import { FlightFunnelInputError } from '../../../../ui/forms/flightFunnelInputError';
+import { flightFunnelTrackingHelper } from '../../../flights/tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen as AppScreen,
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingPageSection,
   FlightFunnelTrackingParam as Param,
-} from '../../store/flightFunnelTrackingVocabulary';
+} from '../../../flights/tracking/flightFunnelTrackingVocabulary';
+import type { CartContactFields } from '../../cart/cartConfiguration';
+import { CheckoutContactInfo } from '../../cart/checkoutContactInfo';
+import { getContactFields } from '../../cart/usualFields';
+import { describeStep } from '../../store/describeFunnelCall';
+import { getFlightFunnelFailure } from '../../store/flightFunnelFailure';
+import { flightFunnelStore } from '../../store/flightFunnelStore';
 import { FlightCheckoutCartContainer } from '../FlightCheckoutCartContainer';
 import { loadCartPrice, quoteAgain } from '../quoteAgain';
 import { useFlightFunnelErrorHandling } from '../useFlightFunnelErrorHandling';

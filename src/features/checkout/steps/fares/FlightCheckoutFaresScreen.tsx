@@ -5,16 +5,16 @@ import { flightStore } from '../../../../core/stores/flightStore';
 import { CheckoutFunnelNavigationHelper } from '../../../../navigation/helpers/checkoutFunnelNavigationHelper';
 import type { RootParamList } from '../../../../navigation/rootParamList';
 import { useCleanUpOnClose } from '../../../../navigation/useCleanUpOnClose';
-import type { CheckoutFare } from '../../cart/checkoutFare';
-import { flightCheckoutFaresTrackingHelper } from '../../store/flightCheckoutFaresTrackingHelper';
-import { FlightError } from '../../store/flightError';
-import { flightFunnelStore } from '../../store/flightFunnelStore';
-import { flightFunnelTrackingHelper } from '../../store/flightFunnelTrackingHelper';
+import { FlightError } from '../../../flights/flightError';
+import { flightFunnelTrackingHelper } from '../../../flights/tracking/flightFunnelTrackingHelper';
 import {
   FlightFunnelTrackingAppScreen,
   FlightFunnelTrackingEvent,
   FlightFunnelTrackingParam as Param,
-} from '../../store/flightFunnelTrackingVocabulary';
+} from '../../../flights/tracking/flightFunnelTrackingVocabulary';
+import type { CheckoutFare } from '../../cart/checkoutFare';
+import { flightCheckoutFaresTrackingHelper } from '../../store/flightCheckoutFaresTrackingHelper';
+import { flightFunnelStore } from '../../store/flightFunnelStore';
 import { FlightCheckoutCartContainer } from '../FlightCheckoutCartContainer';
 import { returnToResults } from '../returnToResults';
 import { getFailureText, useStepSubmission } from '../useStepSubmission';

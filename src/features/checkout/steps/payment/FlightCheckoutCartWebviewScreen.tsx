@@ -10,11 +10,11 @@ import type { WrappedWebViewHandle } from '../../../../navigation/webView/Wrappe
 import type { WebViewState } from '../../../../platform/webView/webViewTypes';
 import { BasicStatusBarStyle } from '../../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../../ui/statusBar/useStatusBar';
+import { FlightFunnelTrackingParam as Param } from '../../../flights/tracking/flightFunnelTrackingVocabulary';
 import { createCloseUrlParametersForSearch } from '../../../search/model/createCloseUrlParametersForSearch';
 import { SearchProductType } from '../../../search/model/searchVocabulary';
 import { CheckoutStep } from '../../store/checkoutStep';
 import { flightFunnelStore } from '../../store/flightFunnelStore';
-import { FlightFunnelTrackingParam as Param } from '../../store/flightFunnelTrackingVocabulary';
 import { finishCheckout } from '../finishCheckout';
 import { CartWebviewScreen } from './CartWebviewScreen';
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TourPlannerNavigationHelper } from '../../../../navigation/helpers/tourPlannerNavigationHelper';
 import { BasicStatusBarStyle } from '../../../../ui/statusBar/setStatusBarStyle';
 import { useStatusBar } from '../../../../ui/statusBar/useStatusBar';
 import { Color } from '../../../../ui/tokens/color';
 import { plenVioAnalyticsHelper } from '../plenVioAnalyticsHelper';
-import { TourPlannerNavigationHelper } from '../tourPlannerNavigationHelper';
 import { deleteTour, tourPlannerStore } from '../tourPlannerStore';
 import { TourPlannerList } from './TourPlannerList';
 import { TourPlannerOnboarding } from './TourPlannerOnboarding';

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../../localization/localize';
+import { SearchSelectorsNavigationHelper } from '../../../../navigation/helpers/searchSelectorsNavigationHelper';
 import { Icon } from '../../../../ui/components/icons/Icon';
 import { Text } from '../../../../ui/components/Text';
 import { Touchable } from '../../../../ui/components/Touchable';
+import { FieldMessage } from '../../../../ui/forms/FieldMessage';
 import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
-import { FieldMessage } from '../../../checkout/forms/FieldMessage';
 import type { SearchLocation } from '../../../search/model/searchRecords';
 import { SearchProductType } from '../../../search/model/searchVocabulary';
-import { SearchSelectorsNavigationHelper } from '../../../search/searchSelectorsNavigationHelper';
 
 type ContainerProps = {
   destination?: SearchLocation;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getLocalizedValueFor } from '../../../../localization/localize';
+import { TourPlannerNavigationHelper } from '../../../../navigation/helpers/tourPlannerNavigationHelper';
 import { Icon } from '../../../../ui/components/icons/Icon';
 import { Text } from '../../../../ui/components/Text';
 import { Touchable } from '../../../../ui/components/Touchable';
@@ -7,7 +8,6 @@ import { Color } from '../../../../ui/tokens/color';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../../ui/tokens/layoutDimensions';
 import { plenVioAnalyticsHelper } from '../plenVioAnalyticsHelper';
-import { TourPlannerNavigationHelper } from '../tourPlannerNavigationHelper';
 
 export function TourPlannerSectionDisclaimerContainer() {
   const showDisclaimer = () => {

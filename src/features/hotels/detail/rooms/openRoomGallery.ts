@@ -1,6 +1,6 @@
 import { TargetSizeType } from '../../../../core/networking/images/adaptCloudinaryImageToTargetSize';
+import { GalleryNavigationHelper } from '../../../../navigation/helpers/galleryNavigationHelper';
 import { buildGalleryImages } from '../../../gallery/buildGalleryImages';
-import { GalleryNavigationHelper } from '../../../gallery/galleryNavigationHelper';
 import { getHotelDetailModalScreenTrackingProps } from '../tracking/getHotelDetailModalScreenTrackingProps';
 import { HotelDetailEventActions, HotelDetailScreenNames } from '../tracking/hotelDetailEvents';
 

@@ -1,13 +1,13 @@
 import { atomicAction } from '../../../../core/di/atomicAction';
 import { withDependencies } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
+import { HotelFunnelNavigationHelper } from '../../../../navigation/helpers/hotelFunnelNavigationHelper';
 import { NavigationHelper } from '../../../../navigation/helpers/navigationHelper';
 import type { setMainSearchPreferences } from '../../../search/actions/searchPreferencesActions';
 import { HotelSearchType } from '../../../search/model/hotelSearchType';
 import type { HotelSearchPreferences } from '../../../search/model/searchRecords';
 import { SearchProductType } from '../../../search/model/searchVocabulary';
 import { getHotelSearchType } from '../../getHotelSearchType';
-import { HotelFunnelNavigationHelper } from '../../hotelFunnelNavigationHelper';
 import type { SetOpenHotelSearchPreferences } from '../../setOpenHotelSearchPreferences';
 import { type SearchHotel, searchHotel } from './hotelSearchActions';
 import type { SetHotelSearchPreferences } from './hotelStateSetters';

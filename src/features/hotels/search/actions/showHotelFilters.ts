@@ -2,7 +2,7 @@ import { atomicAction } from '../../../../core/di/atomicAction';
 import { withDependencies } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import type { hotelStore } from '../../../../core/stores/hotelStore';
-import { HotelFunnelNavigationHelper } from '../../hotelFunnelNavigationHelper';
+import { HotelFunnelNavigationHelper } from '../../../../navigation/helpers/hotelFunnelNavigationHelper';
 import type { hotelMapStore } from '../hotelMapStore';
 import { getMapFiltersOptions } from '../liveSearch/getMapFiltersOptions';
 import type { SetInitialHotelFiltersState } from './hotelStateSetters';

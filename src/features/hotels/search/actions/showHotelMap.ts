@@ -3,7 +3,7 @@ import { withDependencies } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import { Resource } from '../../../../core/resource';
 import type { HotelResultsState } from '../../../../core/stores/hotelStore';
-import { HotelFunnelNavigationHelper } from '../../hotelFunnelNavigationHelper';
+import { HotelFunnelNavigationHelper } from '../../../../navigation/helpers/hotelFunnelNavigationHelper';
 import { divideForMap } from '../adapters/divideForMap';
 import { getProductsCenterCoordinates, getProductsMapBounds } from '../adapters/productGeometry';
 import type { SetHotelMapInitialState } from './hotelStateSetters';

@@ -1,5 +1,5 @@
+import { GalleryNavigationHelper } from '../../../../navigation/helpers/galleryNavigationHelper';
 import { buildGalleryImages } from '../../../gallery/buildGalleryImages';
-import { GalleryNavigationHelper } from '../../../gallery/galleryNavigationHelper';
 import type { BookingHotel } from '../../bookingRecords';
 import {
   BookingTrackingAppScreen,

@@ -1,4 +1,5 @@
 import { type App, expect, test } from './fixtures';
+import { tapUntil } from './tapUntil';
 
 async function openTrips(app: App): Promise<void> {
   await app.open();
@@ -51,7 +52,8 @@ test('a traveller checks in for the trip of next week, and asks about it in the 
 
   await page.getByRole('button', { name: 'Chat' }).click();
   const chat = page.frameLocator('iframe');
-  await chat.getByRole('button', { name: 'When do I leave?' }).click();
+  const question = 'When do I leave?';
+  await tapUntil(chat.getByRole('button', { name: question }), chat.getByRole('log').getByText(question));
   await expect(chat.getByRole('log')).toContainText(`at ${departure} from`);
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();

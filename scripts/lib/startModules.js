@@ -7,9 +7,14 @@ const LATER = [
   /\/node_modules\/react-native-(gesture-handler|reanimated|svg|worklets)\//,
   /\/src\/(data|features|unusedByApp|ui\/(forms|components\/(illustrations|sheets)))\//,
 ];
-const AT_START = /\/src\/features\/(home\/[^/]+$|.*(registration|Group)\.tsx?$)/;
+const AT_START = [
+  /\/node_modules\/react-native-svg\/lib\/module\/(\w+\.web\.js$|web\/|lib\/(resolve|SvgTouchableMixin))/,
+  /\/src\/features\/(home\/([^/]+$|appUpdate|startUp|storeRating)|search\/(form\/Search|model)|trips\/widgets)/,
+  /\/src\/features\/.*(registration|Group)\.tsx?$/,
+];
 
-const runsAtStart = (path) => AT_START.test(path) || !LATER.some((paths) => paths.test(path));
+const runsAtStart = (path) =>
+  AT_START.some((paths) => paths.test(path)) || !LATER.some((paths) => paths.test(path));
 
 /** Has the entry file, which is counted before all others, and is above the number of everything that runs later. */
 const FIRST_AT_START = 10_000;

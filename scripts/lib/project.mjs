@@ -104,6 +104,9 @@ function deferCommonCode(page) {
   writeFileSync(page, readFileSync(page, 'utf8').replace(commonCode, link));
 }
 
+/** What every start runs is compiled in so many parts, side by side. */
+const FILES_OF_START = 4;
+
 /**
  * A browser compiles most functions when they are first called, a good part of the start. So what every start runs
  * gets files of its own, and a word to the browser to compile them whole, side by side, while they arrive.
@@ -114,12 +117,17 @@ function compileAhead(output) {
   const [tag, name] = html.match(/<script src="([^"]*\/index-[^"]*)\.js" defer><\/script>/);
   const modules = readFileSync(join(output, `${name}.js`), 'utf8').split(/\n(?=__[dr]\()/);
   const first = modules.findIndex((module) => module.includes(`,${FIRST_AT_START},[`));
-  const middle = Math.round((first + modules.length) / 2);
-  const files = [
-    modules.slice(0, first),
-    ['//# allFunctionsCalledOnLoad', ...modules.slice(first, middle)],
-    ['//# allFunctionsCalledOnLoad', ...modules.slice(middle)],
-  ];
+  const share = modules.slice(first).join('').length / FILES_OF_START;
+  const files = [modules.slice(0, first)];
+  let size = share;
+  for (const module of modules.slice(first)) {
+    if (size >= share) {
+      files.push(['//# allFunctionsCalledOnLoad']);
+      size = 0;
+    }
+    files.at(-1).push(module);
+    size += module.length;
+  }
   const tags = files.map((lines, index) => {
     writeFileSync(join(output, `${name}-${index}.js`), lines.join('\n'));
     return `<script src="${name}-${index}.js" defer></script>`;

@@ -1,5 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { getConsentDetails } from '../../../core/services/consent/getConsentDetails';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { ScrollViewWithFixedBottom } from '../../../ui/components/layout/ScrollViewWithFixedBottom';
@@ -26,7 +26,8 @@ export default function ConsentOnboardingScreen({
       event.preventDefault();
     }
   });
-  useEffect(() => navigation.addListener('beforeRemove', (event) => onLeaving(event)), [navigation]);
+  // In place before the screen can be touched: a choice that nobody hears of would lead back to the splash, for ever.
+  useLayoutEffect(() => navigation.addListener('beforeRemove', (event) => onLeaving(event)), [navigation]);
 
   return (
     <ScrollViewWithFixedBottom

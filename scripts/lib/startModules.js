@@ -3,14 +3,20 @@
 
 /** Of these the start runs few or none, of the others nearly every one. */
 const LATER = [
-  /\/node_modules\/(@egjs|expo|expo-modules-core|get-intrinsic|object-inspect|qs)\//,
+  /\/node_modules\/(@egjs|expo|expo-haptics|expo-modules-core|get-intrinsic|object-inspect|qs|react-is)\//,
   /\/node_modules\/react-native-(gesture-handler|reanimated|svg|worklets)\//,
-  /\/src\/(data|features|unusedByApp|ui\/(forms|components\/(illustrations|sheets)))\//,
+  /\/node_modules\/react-native-web\/dist\/.*\/(Modal|modality|Switch|VirtualizeUtils)\//,
+  /\/src\/(core\/networking\/images|data|devtools\/logging\/database|features|unusedByApp)\//,
+  /\/src\/ui\/(forms|components\/(alerts|illustrations|lists|pullToRefresh|sheets|states))\//,
 ];
 const AT_START = [
-  /\/node_modules\/react-native-svg\/lib\/module\/(\w+\.web\.js$|web\/|lib\/(resolve|SvgTouchableMixin))/,
-  /\/src\/features\/(home\/([^/]+$|appUpdate|startUp|storeRating)|search\/(form\/Search|model)|trips\/widgets)/,
-  /\/src\/features\/.*(registration|Group)\.tsx?$/,
+  /\/node_modules\/expo\/(src\/(async-require|launch|winter|Expo\.)|internal|virtual)/,
+  /\/node_modules\/react-native-svg\/lib\/module\/(\w+\.web\.js$|index|web\/|lib\/(extract\/types|resolve|SvgTouchableMixin))/,
+  /\/src\/features\/(account\/(get|language|signIn\/(set|should))|checkout\/store\/checkoutStep|consent\/(analytics|crm))/,
+  /\/src\/features\/(flights\/flight|home\/((?!coast)[a-zH][^/]+$|appUpdate|startUp|storeRating)|hotels\/get)/,
+  /\/src\/features\/(search\/(actions|form\/(Search[CP]|use)|model)|trips\/widgets)/,
+  /\/src\/features\/.*(\/lazy[^/]*|registration|Group|Screens)\.tsx?$/,
+  /\/src\/ui\/components\/(illustrations\/BrandMark|pullToRefresh\/PullArea)/,
 ];
 
 const runsAtStart = (path) =>

@@ -2,7 +2,7 @@ import { Dimensions, StyleSheet } from 'react-native';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { LoggingButtonOverlay } from '../devtools/logging/button/LoggingButtonOverlay';
 import { GestureRoot } from '../platform/GestureRoot';
-import { endForgottenPages } from '../platform/modalQueue';
+import { tellTouch } from '../platform/modalQueue';
 import { NetworkConnectivityModalContainer } from './connectivity/NetworkConnectivityModalContainer';
 import { MainNavigator } from './MainNavigator';
 import { QABanner } from './QABanner';
@@ -11,7 +11,7 @@ import { SharedToastNotificationContainer } from './toast/SharedToastNotificatio
 /** The whole app: its screens, and what stays on top of whatever screen is shown. */
 export function App() {
   return (
-    <GestureRoot style={styles.root} onTouchStart={endForgottenPages}>
+    <GestureRoot style={styles.root} onTouchStart={tellTouch}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? getBrowserMetrics()}>
         <MainNavigator />
         <NetworkConnectivityModalContainer />

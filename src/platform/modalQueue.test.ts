@@ -1,4 +1,4 @@
-import { endForgottenPages, ModalQueue } from './modalQueue';
+import { ModalQueue, tellTouch } from './modalQueue';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -65,10 +65,10 @@ test('a page that goes without a word is over once the traveller touches the app
   const openNext = jest.fn();
   queue.enter(openNext);
   // The second tap of a double tap.
-  endForgottenPages();
+  tellTouch();
   await jest.advanceTimersByTimeAsync(5000);
   expect(openNext).not.toHaveBeenCalled();
-  endForgottenPages();
+  tellTouch();
   expect(queue.isBusy()).toBe(true);
   await jest.advanceTimersByTimeAsync(100);
   expect(openNext).toHaveBeenCalled();

@@ -96,12 +96,33 @@ export class ModalQueue {
  * Whoever touches the app sees no page of the system any more. iOS doesn't always say that one has gone: when a text was
  * shared with the printer and that was cancelled, it is silent.
  */
-export function endForgottenPages(): void {
+function endForgottenPages(): void {
   for (const [end, since] of pages) {
     if (Date.now() - since > LONGEST_MOVE) {
       end();
     }
   }
+}
+
+const touchListeners = new Set([endForgottenPages]);
+
+/** For every touch of the app, that of a sheet included. */
+export function tellTouch(): void {
+  for (const listener of touchListeners) {
+    listener();
+  }
+}
+
+/** Tells of touches until the returned function is called. They count once what opens now must be there. */
+export function listenToTouches(onTouch: () => void): () => void {
+  const since = Date.now();
+  const listener = () => {
+    if (Date.now() - since > LONGEST_MOVE) {
+      onTouch();
+    }
+  };
+  touchListeners.add(listener);
+  return () => void touchListeners.delete(listener);
 }
 
 /** Of what lies over the screens. */

@@ -10,6 +10,7 @@ import { Color } from '../../tokens/color';
 import { LayoutDimensions } from '../../tokens/layoutDimensions';
 import { ArrivalShield } from '../ArrivalShield';
 import { DraggableArea } from './DraggableArea';
+import { useReopening } from './useReopening';
 import { ModalQueueContext, useTurn } from './useTurn';
 
 const BACKDROP_OPACITY = 0.48;
@@ -44,6 +45,7 @@ export function Sheet(props: SheetProps) {
 function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children }: SheetProps) {
   const [innerSheets] = useState(() => new ModalQueue());
   const { isPresent, isGone, drag, backdropStyle, slideStyle } = useSlide(isVisible, innerSheets);
+  const { opening, onTouchStart } = useReopening(isPresent);
 
   const requestClose = useCallback(() => {
     if (isVisible) {
@@ -60,6 +62,7 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
   }
   return (
     <Modal
+      key={opening}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -72,6 +75,7 @@ function SlidingSheet({ isVisible, onClose, isDraggable, style, testID, children
         // iOS would leave out a view that draws nothing, and its gesture with it.
         collapsable={false}
         onAccessibilityEscape={requestClose}
+        onTouchStart={onTouchStart}
         style={[styles.screen, styles.focusless]}
       >
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>

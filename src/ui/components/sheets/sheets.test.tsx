@@ -1,10 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import type { ComponentProps, ContextType } from 'react';
+import { type ComponentProps, type ContextType, useEffect } from 'react';
 import { Modal } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { type AppStateStatus, appState } from '../../../platform/appState';
+import { tellTouch } from '../../../platform/modalQueue';
 import { Text } from '../Text';
 import { CustomizableDynamicModal } from './CustomizableDynamicModal';
 import { DynamicModal } from './DynamicModal';
@@ -130,6 +131,29 @@ describe('a sheet', () => {
       counts.unshift(countModals());
     }
     expect([...new Set(counts)]).toEqual([0, 1, 2]);
+  });
+
+  test('that an iPhone has dropped opens anew once the traveller touches what it should cover', async () => {
+    const onOpen = jest.fn();
+    const Content = () => {
+      useEffect(onOpen, []);
+      return <Text>No internet connection</Text>;
+    };
+    await renderWithProviders(
+      <DynamicModal isVisible>
+        <Content />
+      </DynamicModal>,
+    );
+    const touchApp = () => act(async () => tellTouch());
+    // The second tap of a double tap.
+    await touchApp();
+    await act(async () => jest.advanceTimersByTime(3000));
+    await fireEvent(screen.getByText('No internet connection'), 'touchStart');
+    await touchApp();
+    expect(onOpen).toHaveBeenCalledTimes(1);
+    await touchApp();
+    expect(onOpen).toHaveBeenCalledTimes(2);
+    expect(screen.getByText('No internet connection')).toBeOnTheScreen();
   });
 
   test('lies under a shield until the double tap is over that may have opened it', async () => {

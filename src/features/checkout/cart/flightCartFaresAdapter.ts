@@ -85,7 +85,7 @@ export class FlightCartFaresAdapter {
     { id, code, name, cost, termsAndConditionsUrl }: CartFare,
     priceType: string,
     isRecommended: boolean,
-    services: readonly CheckoutFareService[],
+    services: readonly CheckoutFareService[] | null,
   ): CheckoutFare {
     const { product, totalCostNoPayFees: total, totalCostNoPayFeesPerTraveller: perTraveller } = cost;
     return new CheckoutFare(

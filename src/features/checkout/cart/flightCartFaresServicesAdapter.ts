@@ -22,13 +22,13 @@ export class FlightCartFaresServicesAdapter {
   adapt(
     fares: readonly Pick<CartFare, 'items'>[],
     dictionary: Readonly<Record<string, unknown>>,
-  ): CheckoutFareService[][] {
+  ): (CheckoutFareService[] | null)[] {
     const richest = fares.reduce<readonly CartFareItem[] | undefined>(
       (most, { items }) => (items && items.length > (most?.length ?? -1) ? items : most),
       undefined,
     );
     if (!richest) {
-      throw new Error('No fare tells its services');
+      return fares.map(() => null);
     }
     const rows = richest.map(({ type }): Row => {
       const label = dictionary[`fare.item.${type}.title`];

@@ -127,6 +127,17 @@ test('fares come from the plainest to the best, each with what it includes itsel
   ]);
 });
 
+test('fares that don’t tell what they include can be bought all the same', async () => {
+  cart.getFares.mockResolvedValue(fares(flexible, aFare('a', 'LIGHT', 10_000)));
+  const store = makeStore();
+  await load(store);
+  expect(store.getState().fares.data).toMatchObject([
+    { externalId: 'a', includedServices: null },
+    { externalId: 'b', includedServices: null },
+  ]);
+  expect(await add(store, 1)).toBe(true);
+});
+
 test.each([
   ['without fares', null],
   ['without a list of them', {}],

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { resourceHelper } from '../../../core/resourceHelper';
 import { showErrorToast } from '../../../core/services/events/showToast';
 import { bookingsStore } from '../../../core/stores/bookingsStore';
 import { getLocalizedValueFor } from '../../../localization/localize';
@@ -7,11 +8,16 @@ import { AlertType } from '../../../ui/components/alerts/alertType';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { getTrips } from '../data/getTrips';
 
-/** Stands for the upcoming trips whose orders couldn't be loaded. Those that are there aren't asked for again. */
+/** Stands for the upcoming trips whose orders couldn't be loaded. */
 export function MissingTripsAlert() {
   const isLoading = bookingsStore((state) => state.tripList.isLoading);
   const retry = async () => {
+    // On a weak network what is there isn't asked for again, unless the device keeps just what is broken or outdated.
     await getTrips();
+    const { areTripsMissing, tripList } = bookingsStore.getState();
+    if (areTripsMissing && resourceHelper.isReady(tripList)) {
+      await getTrips(true);
+    }
     if (bookingsStore.getState().areTripsMissing) {
       showErrorToast();
     }

@@ -141,22 +141,25 @@ describe('without trips on the device', () => {
   });
 });
 
-test('a trip that could not be loaded is never passed off as none, and comes with a retry', async () => {
-  let isReady = false;
+test.each([
+  ['now', [false, false]],
+  ['only without what the device keeps', [false, false, true]],
+])('a trip that couldn’t load is never passed off as none: a retry finds it %s', async (_, asked) => {
   load.mockImplementation(async (_skipCache, _upcomingOnly, _requestId, onMissing) => {
-    if (!isReady) {
+    if (load.mock.calls.length < asked.length) {
       onMissing?.();
+      return [];
     }
-    return isReady ? [aTrip({ arrivalCity: 'Nice' })] : [];
+    return [aTrip({ arrivalCity: 'Nice' })];
   });
   await show();
   await act(async () => undefined);
   expect(screen.getByText('Some trips couldn’t be loaded')).toBeVisible();
   expect(screen.queryByText('No upcoming trips')).toBeNull();
-  isReady = true;
   await act(async () => fireEvent.press(screen.getByText('Retry')));
   expect(screen.getByText('Rome - Nice')).toBeVisible();
   expect(screen.queryByText('Some trips couldn’t be loaded')).toBeNull();
+  expect(whetherForced()).toEqual(asked);
 });
 
 test('after an address was linked, the trips are loaded anew when the screen or the app comes into view', async () => {

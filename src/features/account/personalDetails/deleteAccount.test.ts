@@ -1,4 +1,5 @@
 import '../../../app/registrationRoot';
+import { keyValueStorage } from '../../../core/networking/storage/keyValueStorage';
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { Resource } from '../../../core/resource';
 import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
@@ -36,12 +37,14 @@ test('nothing of a deleted account stays on the device, nor in the app’s other
   const tellWindows = jest.spyOn(otherWindows, 'tell');
   const consentDetails = { ...aConsentChoice([ConsentType.Technical]), email: 'ada@mail.example' };
   consentStore.setState({ consentDetails, inSync: true });
+  await keyValueStorage.setItem('saved_events', '{"8001002":["event"]}');
   const recordError = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError');
   expect(await deleteAccountOf(owner)).toBe(true);
   await expect(identity.getCredentials()).rejects.toThrow('No credentials');
   expect(await encryptedAuthenticationTokenProvider.get()).toBeUndefined();
   expect(await encryptedUserStorage.get()).toBeUndefined();
   expect(await encryptedTravelBuddiesStorage.get('hash')).toEqual([]);
+  expect(await keyValueStorage.getItem('saved_events')).toBeUndefined();
   expect(consentStore.getState()).toMatchObject({
     consentDetails: { ...consentDetails, email: undefined },
     inSync: true,

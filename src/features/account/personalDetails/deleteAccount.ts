@@ -1,5 +1,7 @@
 import { atomicAction } from '../../../core/di/atomicAction';
 import { NetworkingClientServiceGroup } from '../../../core/networking/endpoints/networkingClientService';
+import { keyValueStorage } from '../../../core/networking/storage/keyValueStorage';
+import { StorageKeys } from '../../../core/networking/storage/storageKeys';
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/errorMonitoringApi';
 import { consentStore } from '../../../core/stores/consentStore';
@@ -49,6 +51,8 @@ async function forgetAccount(): Promise<void> {
   await attempt(() => encryptedAuthenticationTokenProvider.remove());
   await attempt(() => encryptedUserStorage.remove());
   await attempt(() => apiCachedKeyGroupManager.clean(NetworkingClientServiceGroup.User));
+  // They name the account's bookings.
+  await attempt(() => keyValueStorage.removeItem(StorageKeys.savedCalendarEventsKeys.savedEvents));
   // It answers whether there were any.
   await attempt(async () => void (await webViewCookies.clearAll()));
   void clearUserAuthenticationState();

@@ -33,7 +33,12 @@ export function HotelDetailGroup(Stack: RootStackNavigator) {
       <Stack.Screen
         name={Routes.HotelDetailMap}
         component={HotelDetailMap}
-        options={{ ...keepPlaceBelow, presentation: 'modal', headerShown: false }}
+        options={{
+          ...keepPlaceBelow,
+          presentation: 'modal',
+          headerShown: false,
+          title: getLocalizedValueFor('mobile_app.hdp.filters.map'),
+        }}
       />
       <Stack.Screen
         name={Routes.HotelDetailGeneralInfo}

@@ -105,11 +105,18 @@ describe('the details of a trip', () => {
     await again;
     expect(store.getState().tripsDetails).toMatchObject({ data: [{ orderId: 2 }], error: 'offline' });
 
-    const other = _getTripDetails(store, ask, 3);
+    const other = _getTripDetails(store, ask, 3, true);
     expect(store.getState().tripsDetails.data).toBeUndefined();
     calls[3].answer([]);
     await other;
     expect(store.getState().tripsDetails).toMatchObject({ data: undefined, error: expect.any(Error) });
+  });
+
+  test('that lie unreadable on the device are asked for anew', async () => {
+    const store = aStore();
+    const load = jest.fn(async (_ids: number[], skipCache?: boolean) => (skipCache ? [aTripDetails()] : []));
+    await _getTripDetails(store, load, 1);
+    expect(store.getState().tripsDetails).toMatchObject({ data: [aTripDetails()], error: undefined });
   });
 
   test('come from the device first, then anew', async () => {

@@ -40,7 +40,11 @@ export const _getTripDetails = async function getTripDetails(
 
   store.setState({ tripsDetails: loading });
   try {
-    const [details] = await loadDetails([bookingId], force, force);
+    let [details] = await loadDetails([bookingId], force, force);
+    if (!details && !force && isLatest()) {
+      // The device may keep something that can't be read, and every retry would meet it again.
+      [details] = await loadDetails([bookingId], true, true);
+    }
     if (!details) {
       throw new Error('The trip has no booking that can be shown');
     }

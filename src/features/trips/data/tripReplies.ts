@@ -1,5 +1,5 @@
 import type { DateText } from '../bookingRecords';
-import type { ProductTypeEnum, TripListItem } from '../tripRecords';
+import type { ProductTypeEnum, TripListItem, TripStatus } from '../tripRecords';
 import type { BookingOrder, Id } from './bookingOrder';
 
 // What the account back end tells of trips.
@@ -67,7 +67,10 @@ export type TripReply = {
 export type TripListReply = { data: { trips: TripReply[] } };
 
 /** Ready for the list, but for the raw order. */
-export type MergedTripReply = Omit<TripListItem, 'legacy'> & { legacy: BookingOrder };
+export type MergedTripReply = Omit<TripListItem, 'legacy' | 'status'> & {
+  status?: TripStatus;
+  legacy: BookingOrder;
+};
 export type TripMergedListReply = { response: { data: MergedTripReply[] } };
 
 export type ReservationFieldReply = { title: LabelReply; value: string };

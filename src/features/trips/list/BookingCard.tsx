@@ -73,7 +73,7 @@ export function BookingCard({
         />
         <View style={styles.details}>
           <Text numberOfLines={1} style={styles.route} testID="BookingCardDestination">
-            {departureCity ? `${departureCity} - ${arrivalCity}` : arrivalCity}
+            {[departureCity, arrivalCity].filter(Boolean).join(' - ')}
           </Text>
           <Text style={styles.dates} testID="BookingCardDates">
             {dates}

@@ -39,7 +39,7 @@ export const _adaptTripMergedList = (
   response.data.flatMap((trip) => {
     const legacy = orderAdapter.adapt(trip?.legacy);
     const amountOfTravellers = trip?.amountOfTravellers ?? undefined;
-    return legacy ? [{ ...trip, amountOfTravellers, legacy }] : [];
+    return legacy ? [{ ...trip, status: trip.status ?? {}, amountOfTravellers, legacy }] : [];
   });
 
 /** Each entry brings its raw order along. */

@@ -42,12 +42,11 @@ test('a trip is listed only together with its booking', () => {
   ]);
 });
 
-test('the merged list brings the orders along', () => {
+test('the merged list brings the orders along, and may lack a status', () => {
   const trip = {
     id: 4711,
     destinationImageUrl: '',
     arrivalCity: 'London',
-    status: {},
     startDate: '2027-03-07',
     isUpcoming: true,
   };
@@ -56,7 +55,9 @@ test('the merged list brings the orders along', () => {
     { ...trip, legacy: anOrder() },
     { ...trip, legacy: damaged },
   ];
-  expect(adaptTripMergedList({ response: { data } })).toMatchObject([{ ...trip, legacy: { id: 4711 } }]);
+  expect(adaptTripMergedList({ response: { data } })).toMatchObject([
+    { ...trip, status: {}, legacy: { id: 4711 } },
+  ]);
 });
 
 test('the details of a trip, joined with its booking', () => {

@@ -10,8 +10,6 @@ import { watchPage } from './watchPage';
 
 /** Makes this machine about as fast as a phone of the lower price range. */
 export const SLOWDOWN = 4;
-/** How long the splash screen stays for its bar to arrive. */
-export const SPLASH_PAUSE_MS = 500;
 
 const { viewport, locale, timezoneId, hasTouch, launchOptions } = config.use ?? {};
 
@@ -24,7 +22,7 @@ export async function newTraveller(
   const context = await browser.newContext({ viewport, locale, timezoneId, hasTouch, storageState });
   // The compiler wraps functions in a call that only this process knows.
   await context.addInitScript('globalThis.__name = (value) => value;');
-  await context.addInitScript(watchPage, SPLASH_PAUSE_MS);
+  await context.addInitScript(watchPage);
   return context;
 }
 

@@ -1,6 +1,5 @@
 /** What the page itself notes for the benchmark. */
 interface Notes {
-  isPauseSkipped: boolean;
   /** When the tabs began to show. */
   tabsSeen: Promise<number>;
   /** After a change has fulfilled the condition and is drawn. */
@@ -24,7 +23,7 @@ declare global {
 }
 
 /** Runs in the page before the app does. */
-export function watchPage(splashPause: number): void {
+export function watchPage(): void {
   /** The frame that is being made now is on the screen when the next task begins: this one, ahead of the app's. */
   const afterFrame = (run: (time: number) => void) =>
     requestAnimationFrame(
@@ -61,7 +60,6 @@ export function watchPage(splashPause: number): void {
     });
 
   const notes: Notes = {
-    isPauseSkipped: false,
     whenDrawn,
     // They fade in from here on, which takes its fixed time like the splash screen's pause.
     tabsSeen: whenDrawn(() => document.querySelector('[role="tab"]') !== null),
@@ -93,16 +91,4 @@ export function watchPage(splashPause: number): void {
     },
   };
   window.notes = notes;
-
-  // The splash screen stays a moment for its bar to arrive, however fast the app has become ready.
-  const wait = window.setTimeout;
-  const waitUnlessSplash = (run: TimerHandler, delay?: number, ...values: unknown[]) => {
-    if (delay !== splashPause) {
-      return wait(run, delay, ...values);
-    }
-    window.setTimeout = wait;
-    notes.isPauseSkipped = true;
-    return wait(run, 0, ...values);
-  };
-  window.setTimeout = Object.assign(waitUnlessSplash, wait);
 }

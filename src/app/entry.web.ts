@@ -2,7 +2,15 @@ import { getDisplayedLanguage } from '../localization/languages';
 import { prepareLanguage } from '../localization/tables';
 import { getDeviceLocale } from '../platform/deviceLocale';
 import { completeSignIn, isSignInReturn } from '../platform/signInReturn';
-import { registerApp } from './registerApp';
+import { withinTime } from '../platform/withinTime';
+import { drawInBrowser, registerApp } from './registerApp';
+import { beginStartUp } from './startUp/startUpWork';
+
+/**
+ * The page shows a splash screen of its own, so the work needn't wait for the app's. That is drawn in the pause at the
+ * end, or earlier when the work takes longer: then it waits for the network.
+ */
+const LONGEST_WAIT_MS = 300;
 
 /** The browser fetches the displayed language before anything reads a text. */
 export async function startApp(): Promise<void> {
@@ -20,7 +28,10 @@ export async function startApp(): Promise<void> {
   if (__DEV__ && window.location.search === '?gallery') {
     const { GalleryApp } = await import('../ui/gallery/GalleryApp');
     registerApp(GalleryApp);
+    drawInBrowser();
     return;
   }
   registerApp();
+  await withinTime(beginStartUp(), LONGEST_WAIT_MS).catch(() => undefined);
+  drawInBrowser();
 }

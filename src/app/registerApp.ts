@@ -1,5 +1,5 @@
 import './registrationRoot';
-import { AppRegistry, Platform } from 'react-native';
+import { AppRegistry } from 'react-native';
 import { ErrorMonitoringSentry } from '../core/services/errorMonitoring/errorMonitoringSentry';
 import { withOverTheAirUpdates } from '../platform/overTheAirUpdates';
 import { App } from './App';
@@ -11,7 +11,9 @@ export function registerApp(Root = App): void {
   const errorMonitoring = ErrorMonitoringSentry.getInstance();
   errorMonitoring.initialize();
   AppRegistry.registerComponent(APP_NAME, () => withOverTheAirUpdates(errorMonitoring.wrap(Root)));
-  if (Platform.OS === 'web') {
-    AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') });
-  }
+}
+
+/** Phones draw by themselves what is registered. */
+export function drawInBrowser(): void {
+  AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') });
 }

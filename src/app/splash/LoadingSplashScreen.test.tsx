@@ -8,6 +8,7 @@ import { ConsentNavigationHelper } from '../../navigation/helpers/consentNavigat
 import { RootStack } from '../../navigation/rootStack';
 import { networkStore } from '../connectivity/networkStore';
 import { createStartUpTasks } from '../startUp/createStartUpTasks';
+import { beginStartUp } from '../startUp/startUpWork';
 import { Task, type TaskStep } from '../startUp/task';
 import { LoadingSplashScreen } from './LoadingSplashScreen';
 import { shouldGoToConsentOnboarding } from './shouldGoToConsentOnboarding';
@@ -27,10 +28,14 @@ const failing: TaskStep = async () => {
   throw new Error('broken');
 };
 
-async function start(tasks: TaskStep[][] = [[done, done], [done]]) {
+function prepare(tasks: TaskStep[][] = [[done, done], [done]]) {
   const createTask = (steps: TaskStep[]) =>
     Object.assign(new Task({ recordError: async () => undefined }), { steps });
   jest.mocked(createStartUpTasks).mockReturnValue(tasks.map(createTask));
+}
+
+async function start(tasks?: TaskStep[][]) {
+  prepare(tasks);
   await renderWithProviders(
     <NavigationContainer>
       <RootStack.Navigator screenOptions={{ headerShown: false }}>
@@ -74,5 +79,16 @@ test('an update holds the start until it is put off', async () => {
   expect(close).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Later'));
   await pass(600);
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('work that was done before counts, and so does the time since', async () => {
+  prepare([[done], [failing]]);
+  void beginStartUp();
+  await pass(300);
+  await start([[() => new Promise(() => undefined)]]);
+  await pass(150);
+  expect(close).not.toHaveBeenCalled();
+  await pass(100);
   expect(close).toHaveBeenCalledTimes(1);
 });

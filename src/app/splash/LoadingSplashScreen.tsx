@@ -7,19 +7,17 @@ import type { RootParamList } from '../../navigation/rootParamList';
 import { loadFonts } from '../../platform/loadFonts';
 import { afterArrival } from '../../ui/utilities/afterArrival';
 import { networkStore } from '../connectivity/networkStore';
-import { createStartUpTasks } from '../startUp/createStartUpTasks';
+import { getStartUpTasks, getTimeSinceStartUp } from '../startUp/startUpWork';
+import { ANIM_STEP_MS } from './animStep';
 import { SplashAppUpdateModal } from './SplashAppUpdateModal';
 import { SplashScreen } from './SplashScreen';
 import { shouldGoToConsentOnboarding } from './shouldGoToConsentOnboarding';
 import { useProgressLoading } from './useProgressLoading';
 
-/** Leaves the bar the time to reach its end. */
-const ANIM_STEP_MS = 500;
-
 /** Gets the app ready and decides what the traveller sees first. */
 export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, 'SplashScreen'>) {
   const { close } = route.params;
-  const [tasks] = useState(createStartUpTasks);
+  const [tasks] = useState(getStartUpTasks);
   // Without its own fonts the app shows the system's.
   const [fonts] = useState(() => loadFonts().catch(() => undefined));
   const [isUpdatePromptVisible, setUpdatePromptVisible] = useState(false);
@@ -37,11 +35,11 @@ export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, '
     afterArrival(() => void finishSignOut());
   };
 
-  const goOn = () => {
+  const goOn = (pause = ANIM_STEP_MS) => {
     if (!isLeaving.current) {
       isLeaving.current = true;
       setUpdatePromptVisible(false);
-      setTimeout(openFirstScreen, ANIM_STEP_MS);
+      setTimeout(openFirstScreen, pause);
     }
   };
 
@@ -50,7 +48,7 @@ export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, '
     if (appStore.getState().isUpdateAvailable && !isLeaving.current) {
       setUpdatePromptVisible(true);
     } else {
-      goOn();
+      goOn(ANIM_STEP_MS - getTimeSinceStartUp());
     }
   };
 
@@ -58,7 +56,9 @@ export function LoadingSplashScreen({ route }: StackScreenProps<RootParamList, '
 
   return (
     <SplashScreen stepsCount={stepsCount} currentStep={currentStep}>
-      {isUpdateAvailable && <SplashAppUpdateModal visible={isUpdatePromptVisible} onSkipPress={goOn} />}
+      {isUpdateAvailable && (
+        <SplashAppUpdateModal visible={isUpdatePromptVisible} onSkipPress={() => goOn()} />
+      )}
     </SplashScreen>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { MultiTaskListener } from '../startUp/multiTaskListener';
-import type { Task } from '../startUp/task';
+import type { StartUpTask } from '../startUp/startUpWork';
 
 /** To draw every single step would take a good part of the time of the steps themselves. */
 const STEPS_AT_ONCE = 6;
@@ -10,7 +10,7 @@ const STEPS_AT_ONCE = 6;
  * `onComplete` only when none has. Gives the steps done, a few at once, and the steps in all.
  */
 export function useProgressLoading(
-  tasks: readonly Task[],
+  tasks: readonly StartUpTask[],
   onComplete: () => void,
   onFailure: (error: unknown) => void,
 ): [currentStep: number, stepsCount: number] {

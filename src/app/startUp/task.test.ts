@@ -1,4 +1,5 @@
 import { MultiTaskListener } from './multiTaskListener';
+import { beginTasks } from './startUpWork';
 import { NetworkRelatedTask, SequentialTask, Task, type TaskStep } from './task';
 
 const errorMonitoring = { recordError: jest.fn(async () => undefined) };
@@ -73,4 +74,17 @@ test('a failed task doesn’t stop the next ones, but the whole is then not comp
   await sequence.start();
   await sequence.start();
   expect(onComplete).toHaveBeenCalledTimes(2);
+});
+
+test('who joins work that has begun hears of every step once, and of its end', async () => {
+  const second = jest.fn(later(done));
+  const work = beginTasks([inOrder(done, done), inOrder(second), together(failing)]);
+  await new Promise((resolve) => setTimeout(resolve, 1));
+  const listener = listen();
+  const end = work.run(listener);
+  expect(listener.heard).toEqual(['step', 'step']);
+  await end;
+  expect(listener.heard).toEqual(['step', 'step', 'step', 'failure']);
+  expect(second).toHaveBeenCalledTimes(1);
+  expect(work.stepCount()).toBe(4);
 });

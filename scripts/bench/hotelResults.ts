@@ -60,7 +60,7 @@ async function timeSorting(page: Page): Promise<number[]> {
 /** The list comes back from under the filters. */
 async function timeFiltering(page: Page): Promise<number[]> {
   const times: number[] = [];
-  const classes = [5, 3, 4];
+  const classes = [5, 3, 4, 5, 3, 4, 5];
   for (const [run, stars] of classes.entries()) {
     const filter = async () => {
       await page.getByRole('button', { name: 'Filter' }).click();

@@ -1,3 +1,5 @@
+// Made before the work begins: what the tasks tell analytics says, too, whether the device is offline.
+import '../connectivity/networkStore';
 import { createStartUpTasks } from './createStartUpTasks';
 import { MultiTaskListener } from './multiTaskListener';
 import type { Task, TaskListener } from './task';

@@ -1,10 +1,13 @@
 import { createOperationQueue } from './operationQueue';
+import { withinTime } from './withinTime';
 
 const DATABASE = 'encrypted-storage';
 const KEYS = 'keys';
 const TEXTS = 'texts';
 const ALGORITHM = 'AES-GCM';
 const VECTOR_BYTES = 12;
+/** Some browsers never answer after they were woken up. The start waits for what is stored here. */
+const LONGEST_OPENING_MS = 4_000;
 
 type Encrypted = { vector: Uint8Array<ArrayBuffer>; content: ArrayBuffer };
 
@@ -48,11 +51,20 @@ async function openKey(database: IDBDatabase): Promise<CryptoKey> {
 let vault: Promise<{ database: IDBDatabase; key: CryptoKey }> | undefined;
 
 function openVault() {
-  vault ??= openDatabase().then(async (database) => ({ database, key: await openKey(database) }));
-  // A later operation tries again.
-  vault.catch(() => {
-    vault = undefined;
-  });
+  if (!vault) {
+    const opening = openDatabase().then(async (database) => ({ database, key: await openKey(database) }));
+    // After that time every operation fails at once, until the browser answers after all.
+    vault = withinTime(opening, LONGEST_OPENING_MS);
+    opening.then(
+      () => {
+        vault = opening;
+      },
+      // A later operation tries again.
+      () => {
+        vault = undefined;
+      },
+    );
+  }
   return vault;
 }
 

@@ -1,0 +1,26 @@
+import { encryptedStorage } from './encryptedStorage.web';
+
+test('a browser that doesn’t answer keeps nobody waiting for long, and is heard when it answers after all', async () => {
+  jest.useFakeTimers();
+  const answer = (result?: unknown) => {
+    const request = { result, onsuccess: () => undefined };
+    void Promise.resolve().then(() => request.onsuccess());
+    return request;
+  };
+  const objectStore = (name: string) => ({ get: () => answer(name === 'keys' ? 'the key' : undefined) });
+  const opening = {
+    result: { transaction: (name: string) => ({ objectStore: () => objectStore(name) }) },
+    onsuccess: () => undefined,
+  };
+  Object.assign(globalThis, { indexedDB: { open: () => opening } });
+
+  const first = expect(encryptedStorage.getItem('token')).rejects.toThrow('in time');
+  await jest.advanceTimersByTimeAsync(4000);
+  await first;
+  await expect(encryptedStorage.getItem('token')).rejects.toThrow('in time');
+
+  opening.onsuccess();
+  await jest.advanceTimersByTimeAsync(0);
+  await expect(encryptedStorage.getItem('token')).resolves.toBeNull();
+  jest.useRealTimers();
+});

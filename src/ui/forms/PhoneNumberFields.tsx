@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { View } from 'react-native';
 import { Phone, type PhonePrefix } from '../../core/user/contactInfo';
 import { getLocalizedValueFor } from '../../localization/localize';
+import { drawAtOnce } from '../../platform/drawAtOnce';
 import { countryRetriever } from './countries';
 import { checkAll, type FieldHandle, type TextFieldHandle } from './fieldHandle';
 import { fieldLayout, getPairStyles } from './fieldLayout';
@@ -108,7 +109,7 @@ export function PhoneNumberFields({
       read(typedText.current);
     } else if (!numberField.current?.isFocused()) {
       // Under the traveller's fingers the field would lose the keyboard, and the first digit.
-      showFormatted();
+      drawAtOnce(showFormatted);
     }
   });
   useEffect(() => {

@@ -39,6 +39,10 @@ const formOf = (user: User, version = 0) => ({
   contactInfo: user.contactInfo.clone(),
 });
 
+const showsTheSame = (one: User, other: User) =>
+  one.personalDetails.compareTo(other.personalDetails) &&
+  JSON.stringify(one.contactInfo) === JSON.stringify(other.contactInfo);
+
 /** What the account knows of its owner. */
 export function PersonalDetailsForm({
   user,
@@ -58,9 +62,10 @@ export function PersonalDetailsForm({
   const personalDetails = useRef<FieldHandle>(null);
   const contactInfo = useRef<FieldHandle>(null);
 
-  // The account is often read anew just after this screen has opened. What was typed by then stays.
+  // The account is often read anew just after this screen has opened. What was typed by then stays. The same details
+  // are not drawn anew: the field in which somebody is about to type would lose the keyboard.
   if (form.user !== user && !isEdited && !isBusy) {
-    setForm(formOf(user, form.version + 1));
+    setForm(showsTheSame(form.user, user) ? { ...form, user } : formOf(user, form.version + 1));
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: fields that were drawn anew are checked anew.

@@ -55,6 +55,16 @@ test('details that arrive later are shown, unless something was typed by then', 
   expect(openRoute()).toBe('ProfileScreen');
 });
 
+test('the field in which somebody is about to type stays when the account is read anew', async () => {
+  signIn('Giulia');
+  await open();
+  const field = screen.getByLabelText('City');
+  await act(async () => signIn('Giulia'));
+  expect(screen.getByLabelText('City')).toBe(field);
+  await act(async () => signIn('Giulietta'));
+  expect(screen.getByLabelText('City')).not.toBe(field);
+});
+
 test('a save that fails keeps what was typed, leaves the traveller as it was, and says so', async () => {
   save.mockResolvedValue(false);
   signIn('Giulia');

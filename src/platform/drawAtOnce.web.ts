@@ -1,0 +1,1 @@
+export { flushSync as drawAtOnce } from 'react-dom';

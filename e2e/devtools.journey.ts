@@ -28,9 +28,10 @@ test('a developer finds a failed call in the log by its path, and copies it', as
   await page.getByRole('button', { name: /^Logging Tool.*Error$/ }).click();
 
   await page.getByPlaceholder('Type to search...').fill('hints/destinations');
+  const entries = page.getByRole('button', { name: 'Copy' });
   // The database is slow in a private window, which this is.
-  await expect(page.getByText('Error', { exact: true }).first()).toBeVisible({ timeout: 30_000 });
-  await page.getByRole('button', { name: 'Copy' }).first().click();
+  await expect(entries.filter({ hasNotText: 'hints/destinations' })).toHaveCount(0, { timeout: 30_000 });
+  await entries.first().click();
   await expect(page.getByText('Copied!')).toBeVisible();
   const copied: unknown = JSON.parse(await page.evaluate(() => navigator.clipboard.readText()));
   expect(copied).toMatchObject({ url: expect.stringContaining('hints/destinations'), transferType: 'error' });

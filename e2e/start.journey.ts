@@ -29,8 +29,14 @@ test.describe('in German', () => {
 });
 
 test('the lost connection is told, and the app goes on', async ({ app, page, context }) => {
+  // It goes before the home has all of its code.
+  const contentCode = '**/HomeContent-*.js';
+  await page.route(contentCode, (route) => route.abort());
+  const refused = page.waitForEvent('requestfailed', (request) => request.url().includes('HomeContent-'));
   await app.open();
   await expect(app.tab('Explore')).toBeVisible();
+  await refused;
+  await page.unroute(contentCode);
   await context.setOffline(true);
   const prompt = page.getByText('No internet connection');
   await expect(prompt).toBeVisible();
@@ -38,6 +44,7 @@ test('the lost connection is told, and the app goes on', async ({ app, page, con
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(prompt).toBeHidden();
   await context.setOffline(false);
+  await expect(page.getByRole('button', { name: 'Create itinerary' })).toBeVisible();
   await app.tab('My trips').click();
   await expect(page.getByRole('heading', { name: 'Sign in to see your trips' })).toBeVisible();
 });

@@ -9,6 +9,7 @@ import {
   StyleSheet,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { localNetworkUtility } from '../../core/services/device/localNetworkUtility';
 import { Color } from '../../ui/tokens/color';
 import { LayoutDimensions } from '../../ui/tokens/layoutDimensions';
 import { afterArrival } from '../../ui/utilities/afterArrival';
@@ -70,7 +71,10 @@ export default function HomeScreen() {
 
 const SearchBox = memo(() => <SearchContainer showShadow expanded={false} style={styles.searchBox} />);
 
-/** Everything but the search comes once the home is there, in one go. What can't be fetched now comes another time. */
+/**
+ * Everything but the search comes once the home is there, in one go. What can't be fetched now comes with the
+ * connection, or when the traveller comes back to the tab.
+ */
 function useHomeContent(): HomeContent | undefined {
   const [content, setContent] = useState<HomeContent>();
   const isThere = content !== undefined;
@@ -79,14 +83,20 @@ function useHomeContent(): HomeContent | undefined {
       if (isThere) {
         return undefined;
       }
-      return afterArrival(() => {
+      const load = () => {
         import('./HomeContent').then(
           (loaded) => startTransition(() => setContent(loaded)),
           () => undefined,
         );
         // The next screen, so that it opens at once. What can't be fetched now is fetched at the tap.
         import('../search/form/SearchScreen').catch(() => undefined);
-      });
+      };
+      const callOff = afterArrival(load);
+      const unsubscribe = localNetworkUtility.subscribe({ onOnline: load, onOffline: () => undefined });
+      return () => {
+        callOff();
+        unsubscribe();
+      };
     }, [isThere]),
   );
   return content;

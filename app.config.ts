@@ -97,7 +97,11 @@ const config: ExpoConfig = {
         NSPrivacyAccessedAPITypeReasons: [reason],
       })),
     },
-    infoPlist: namePurposes(permissionQuestions.en, isTracking),
+    infoPlist: {
+      ...namePurposes(permissionQuestions.en, isTracking),
+      // Else the phone's settings offer the app's languages only to those who have set up several.
+      UIPrefersShowingLanguageSettings: true,
+    },
     ...firebase?.ios,
   },
   android: {

@@ -42,6 +42,7 @@ import { PersonalDetails } from './personalDetails';
 import { finishSignOut } from './session/finishSignOut';
 import { followSignOut } from './session/followSignOut';
 import { getValidCredentials } from './session/getValidCredentials';
+import { setTravelBuddies } from './session/setTravelBuddies';
 import { signOut } from './session/signOut';
 import { trelmoDistributedSessionService } from './session/trelmoDistributedSessionService';
 import { Auth0Service } from './signIn/auth0Service';
@@ -325,6 +326,18 @@ describe('signing out', () => {
     expect(eventsNamed('logout_success')).toHaveLength(before + 1);
     await new Promise(setImmediate);
     expect(tellAnalytics).toHaveBeenCalledWith('number_of_bookings', '0');
+  });
+
+  test('shows no companions that were asked for before it to the next traveller', async () => {
+    const ofTheLast = [new TravelBuddy(1, new PersonalDetails(undefined, 'Bob'))];
+    jest.spyOn(encryptedTravelBuddiesStorage, 'get').mockImplementationOnce(async () => {
+      await signOut();
+      await authenticate('Home');
+      return ofTheLast;
+    });
+    await setTravelBuddies();
+    expect(userStore.getState().user.hasData()).toBe(true);
+    expect(userStore.getState().travelBuddies).toEqual([]);
   });
 
   test.each([

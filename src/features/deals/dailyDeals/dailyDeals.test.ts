@@ -71,6 +71,8 @@ test('live deals keep their order and number, show their cities, and one that ca
   expect(dailyDeals.data?.[0]).toMatchObject({
     destination: { displayTitle: 'Rome', country: 'Italy', code: '7', type: 'hotelCity' },
     priceFormatted: '€150',
+    dateFrom: '2030-06-12',
+    dateTo: '2030-06-15',
     monthFormatted: 'June',
     image: rome.url,
   });

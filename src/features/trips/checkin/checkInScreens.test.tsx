@@ -101,6 +101,16 @@ test('without a procedure the booking tells how to check in, when it knows', asy
   expect(openSite).toHaveBeenCalledWith(airline.url);
 });
 
+test('a flight that one airline sells and another flies is checked in with the second', async () => {
+  const airline = { code: 'BW', name: 'Britannic Airways', url: 'https://britannic.example/check-in' };
+  const operatorAirline = { code: 'SO', name: 'Solanda', url: 'https://solanda.example/check-in' };
+  hold([], CheckInStatusStatus.OPEN, { airline, operatorAirline, pnr: 'QK7P2X' });
+  await openCheckIn();
+  await act(async () => {});
+  await fireEvent.press(screen.getByText('Check in with Solanda'));
+  expect(openSite).toHaveBeenCalledWith(operatorAirline.url);
+});
+
 test('with several procedures the traveller chooses a flight', async () => {
   hold([aCheckInProcedure({ hopId: 0 }), aCheckInProcedure({ hopId: 1 })]);
   await renderWithProviders(

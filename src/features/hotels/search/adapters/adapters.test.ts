@@ -224,6 +224,14 @@ describe('packages', () => {
     expect(products?.[0].transport?.inbound).toBeUndefined();
   });
 
+  test('tell at which end the way back uses another airport', () => {
+    const transport = { data: [{ ...flight, inbound: leg(segment('LGW', 'FCO')) }] };
+    expect(adaptDpProducts([aWireHotel()], transport)?.[0].transport).toMatchObject({
+      hasDifferentInboundArrivalAirport: false,
+      hasDifferentInboundDepartureAirport: true,
+    });
+  });
+
   test.each([
     ['direct', { data: [flight] }, 1],
     [

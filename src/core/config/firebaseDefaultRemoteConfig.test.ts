@@ -13,7 +13,6 @@ test('every key has a default but the six that read as off or empty', () => {
     'flight_funnel_v2_enabled',
     'trip_details_local_mocked_response_path',
   ]);
-  expect(Object.keys(FirebaseDefaultRemoteConfig)).toHaveLength(171);
 });
 
 test('of the switches only the sign-in screen at start-up is on', () => {

@@ -2,13 +2,18 @@ import type { RemoteConfigurationValue } from '../../platform/remoteConfiguratio
 import { backEndDefaults } from './defaults/backEndDefaults';
 import { featureDefaults } from './defaults/featureDefaults';
 import { webPageDefaults } from './defaults/webPageDefaults';
+import type { FirebaseRemoteConfigKey, FirebaseRemoteConfigKeys as Keys } from './firebaseRemoteConfigKeys';
 
-/** What remote configuration answers until values were fetched: the app works with these alone. */
-export const FirebaseDefaultRemoteConfig: Readonly<Record<string, RemoteConfigurationValue>> = {
-  ...backEndDefaults,
-  ...webPageDefaults,
-  ...featureDefaults,
-  // Read by earlier versions only.
+/** These read as off or empty. */
+type KeyWithoutDefault =
+  | typeof Keys.AwinIntegration
+  | typeof Keys.IsCheckoutFareScreenEnabled
+  | typeof Keys.IsNativeCheckoutEnabled
+  | typeof Keys.DpBlockingRules
+  | typeof Keys.FlightFunnelV2Enabled
+  | typeof Keys.TripDetailsLocalMockedResponse;
+
+const readByEarlierVersions = {
   feature_android_flight_result: false,
   feature_android_flight_details: false,
   feature_ios_flight_result: false,
@@ -18,6 +23,14 @@ export const FirebaseDefaultRemoteConfig: Readonly<Record<string, RemoteConfigur
   plus_prospect_use_case_enabled: false,
   trips_bff: false,
 };
+
+/** What remote configuration answers until values were fetched: the app works with these alone. */
+export const FirebaseDefaultRemoteConfig: Readonly<Record<string, RemoteConfigurationValue>> = {
+  ...backEndDefaults,
+  ...webPageDefaults,
+  ...featureDefaults,
+  ...readByEarlierVersions,
+} satisfies Record<Exclude<FirebaseRemoteConfigKey, KeyWithoutDefault>, RemoteConfigurationValue>;
 
 /** The app's own structure, for readers that can do nothing with the one in force. */
 export const readDefaultAsJson = (key: string): unknown =>

@@ -23,7 +23,10 @@ export function createSlicedStore<S extends object>(createSlice: (store: StoreAp
 
 const forgetting = new Set<() => void>();
 
-/** For what belongs to who is signed in: every sign-out puts these fields, or all, back to their beginning. */
+/**
+ * For what belongs to who is signed in: every sign-out puts these fields, or all, back to their beginning. A late answer
+ * would fill them again, for the next traveller to see: ask with `askFor` and `sessions.join()`.
+ */
 export function forgetAtSignOut<S extends object>(
   store: Store<S>,
   forgotten: Partial<S> = store.getInitialState(),

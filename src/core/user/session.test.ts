@@ -20,6 +20,7 @@ import { otherWindows } from '../../platform/otherWindows';
 import { productAnalytics } from '../../platform/productAnalytics';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
 import { telemetry } from '../../platform/telemetry';
+import { webViewCookies } from '../../platform/webView/webViewCookies';
 import { FirebaseDefaultRemoteConfig } from '../config/firebaseDefaultRemoteConfig';
 import { diContainer } from '../di/container';
 import { ServiceKeys } from '../di/serviceKeys';
@@ -409,8 +410,10 @@ describe('signing out', () => {
   });
 
   test('changes nothing when the provider keeps its credentials', async () => {
+    const signOutOfWebPages = jest.spyOn(webViewCookies, 'clearAll');
     identity.clearCredentials.mockRejectedValueOnce(new Error('locked'));
     await signOut();
+    expect(signOutOfWebPages).not.toHaveBeenCalled();
     expect(userStore.getState().user.data).toBeDefined();
     await expect(encryptedUserStorage.get()).resolves.toBeDefined();
   });

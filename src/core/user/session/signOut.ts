@@ -18,9 +18,9 @@ export const _signOut = async function signOut(
   resetBookingsAction: () => Promise<unknown> = resetBookings,
 ) {
   sessions.begin();
+  await identity.clearCredentials();
   // The pages inside the app held the login, too.
   void webViewCookies.clearAll().catch(() => undefined);
-  await identity.clearCredentials();
   clearAuthenticationAction();
   await resetBookingsAction();
   await clearUserStorageAction();

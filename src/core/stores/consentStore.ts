@@ -1,9 +1,8 @@
 import { diContainer } from '../di/container';
 import { ServiceKeys } from '../di/serviceKeys';
-import { isRecord } from '../isRecord';
 import type { ConsentDetails } from '../services/consent/consentVocabulary';
 import { createPersistedStore, type Store } from './createStore';
-import { keptIf } from './keptForm';
+import { keptFields, keptRecords, keptWith } from './keptForm';
 
 export type ConsentState = {
   consentDetails?: ConsentDetails;
@@ -33,7 +32,8 @@ export const consentStore: Store<ConsentState> = createPersistedStore(initialSta
   name: 'consent-store',
   version: FIRST_VERSION_IN_SYNC_WITH_HUB,
   fields: ['consentDetails', 'inSync'],
-  forms: { consentDetails: keptIf(isRecord) },
+  // Without its categories a choice can't be shown or changed: the traveller is asked again.
+  forms: { consentDetails: keptWith(['consents'], keptFields({ consents: keptRecords })) },
   migrate: (stored, version) =>
     version < FIRST_VERSION_IN_SYNC_WITH_HUB ? { ...stored, inSync: false } : stored,
   afterRestore: applyConsentsToAnalytics,

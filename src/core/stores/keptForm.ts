@@ -16,6 +16,9 @@ export const keptIf = (isSound: (stored: unknown) => boolean): KeptForm => ({
   read: (stored) => (isSound(stored) ? stored : undefined),
 });
 
+/** For a list that serves only whole. */
+export const keptRecords = keptIf((stored) => Array.isArray(stored) && stored.every(isRecord));
+
 /** A damaged entry alone is left out. */
 export const keptList = ({ read, write }: KeptForm): KeptForm => ({
   read: (stored) => (Array.isArray(stored) ? stored.map(read).filter(isUsable) : undefined),

@@ -1,3 +1,4 @@
+import { BetaFeatures } from '../services/betaFeatures/betaFeature';
 import { ConsentTouchpoint } from '../services/consent/consentVocabulary';
 import { TrackingSubsources } from './trackingSubsources';
 
@@ -31,6 +32,7 @@ async function start(entries: Record<string, unknown>) {
     ...(require('./flashSalesStore') as typeof import('./flashSalesStore')),
     ...(require('./recentSearchesStore') as typeof import('./recentSearchesStore')),
     ...(require('./searchStore') as typeof import('./searchStore')),
+    ...(require('../services/betaFeatures/betaFeaturesStore') as typeof import('../services/betaFeatures/betaFeaturesStore')),
   };
   await flush();
   const stored = async (name: string) => JSON.parse((await storage.getItem(name)) ?? 'null');
@@ -187,6 +189,19 @@ describe('a search on the device', () => {
     expect(Object.keys(favouritesStore.getState().favourites)).toEqual(['2']);
     expect(flashSalesStore.getState().preferences.rooms).toEqual([]);
   });
+});
+
+test.each([
+  ['a sound one comes back', { key: 'qaEnv', accepted: true }, true],
+  ['one with a damaged entry gives way to the beginning', null, false],
+])('of lists that serve only whole, %s', async (_name, entry, isKept) => {
+  const choice = { ...consentDetails, consents: [entry] };
+  const { betaFeaturesStore, consentStore } = await start({
+    'beta-features-store': { version: 27, state: { betaFeatures: [entry] } },
+    'consent-store': { version: 3, state: { consentDetails: choice } },
+  });
+  expect(betaFeaturesStore.getState().betaFeatures).toEqual(isKept ? [entry] : BetaFeatures);
+  expect(consentStore.getState().consentDetails).toEqual(isKept ? choice : undefined);
 });
 
 test('of the daily deals only the departure place outlives the app', async () => {

@@ -17,6 +17,7 @@ import { aFlightOffer, aFlightPrice } from '../../flights/flightBuilders';
 import { FlightError, NO_ANSWER } from '../../flights/flightError';
 import { aPlace } from '../../search/model/searchBuilders';
 import { TravelDocument, Traveller } from '../cart/traveller';
+import { loadCartPrice } from '../steps/quoteAgain';
 import { flightFunnelStore } from '../store/flightFunnelStore';
 import FlightCheckoutTravellersScreen from './FlightCheckoutTravellersScreen';
 
@@ -41,6 +42,7 @@ const aConfiguration = (documentFields: TravelDocumentsFieldType[] = []) => {
 };
 
 const addTravellers = jest.fn<Promise<boolean>, [readonly Traveller[], ...unknown[]]>();
+const loadFlightPrice = jest.fn<Promise<void>, []>();
 const { navigationRef } = navigationService;
 const Other = () => null;
 
@@ -101,6 +103,7 @@ const refuse = (...inputErrors: string[]) =>
 beforeEach(() => {
   jest.useFakeTimers({ now: Date.parse('2027-01-01') });
   addTravellers.mockReset().mockResolvedValue(true);
+  loadFlightPrice.mockReset();
   flightFunnelStore.setState({
     ...flightFunnelStore.getInitialState(),
     flight: aFlightOffer(),
@@ -109,6 +112,7 @@ beforeEach(() => {
     cartConfiguration: aConfiguration(),
     cartQuotation: new Resource<true>(true),
     addTravellers,
+    loadFlightPrice,
   });
 });
 afterEach(async () => {
@@ -247,6 +251,50 @@ describe('the cart’s quotation', () => {
     await tapContinue();
     expect(quoteCart).toHaveBeenCalledTimes(2);
     expect(sentNames()).toEqual(['Ann']);
+  });
+});
+
+describe('the price in the cart', () => {
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const openRoute = () => navigationRef.current?.getCurrentRoute()?.name;
+  const fail = async () => flightFunnelStore.setState({ fares: new Resource<never>().failure(500) });
+  const rise = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 8000));
+    flightFunnelStore.setState({
+      fares: new Resource<never[]>([]),
+      flightPrice: aFlightPrice({ amountAsNumber: 15_000 }),
+      priceDifference: '€5.00',
+      hasPriceIncreased: true,
+    });
+  };
+
+  test.each([
+    ['late', [rise]],
+    ['only when asked for again', [fail, rise]],
+  ])('is told before the payment when it comes %s and is higher', async (_, calls) => {
+    for (const call of calls) {
+      loadFlightPrice.mockImplementationOnce(call);
+    }
+    void loadCartPrice();
+    await open();
+    await typeNames('Ann');
+    await tapContinue();
+    await pass(8000);
+    expect(screen.getByText('The price has gone up by €5.00.')).toBeOnTheScreen();
+    expect(openRoute()).toBe('FlightCartTravellers');
+    await tapContinue();
+    expect(openRoute()).toBe('FlightCartWebView');
+  });
+
+  test('holds nobody back for more than ten seconds', async () => {
+    loadFlightPrice.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 60_000)));
+    await open();
+    await typeNames('Ann');
+    await tapContinue();
+    await pass(9000);
+    expect(openRoute()).toBe('FlightCartTravellers');
+    await pass(1000);
+    expect(openRoute()).toBe('FlightCartWebView');
   });
 });
 

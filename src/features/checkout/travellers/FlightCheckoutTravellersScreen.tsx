@@ -17,7 +17,7 @@ import {
 } from '../../flights/tracking/flightFunnelTrackingVocabulary';
 import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
 import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
-import { quoteAgain } from '../steps/quoteAgain';
+import { hasPriceRisen, quoteAgain } from '../steps/quoteAgain';
 import { useFlightFunnelErrorHandling } from '../steps/useFlightFunnelErrorHandling';
 import { useStepSubmission } from '../steps/useStepSubmission';
 import { getFlightFunnelFailure } from '../store/flightFunnelFailure';
@@ -125,8 +125,9 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
           newBuddies.find(({ traveller }) => traveller.is(buddy))?.form.displayTravelBuddy(buddy);
         }
       }
-      // Who has gone back meanwhile isn't led on.
-      if (navigation.isFocused()) {
+      const isDearer = await hasPriceRisen(flightPrice);
+      // Who has gone back meanwhile isn't led on, and who sees a higher price only now decides anew.
+      if (navigation.isFocused() && !isDearer) {
         openNextStep(searchId);
       }
     }

@@ -66,7 +66,7 @@ export default function FlightCheckoutContactDetailsScreen({ navigation }: Props
     const creation = createCart(searchPreferences, searchId, appSearchId, clickId);
     setIsStarted(true);
     await creation;
-    loadCartPrice();
+    void loadCartPrice();
   });
   useEffect(() => void open(), []);
   useCleanUpOnClose(clearCartId);

@@ -32,8 +32,9 @@ import { serveWebApp } from './webApp';
 import { embedPages } from './webview/embeddedPages';
 
 const LARGEST_BODY = 10 * 1024 * 1024;
+const TRACE_HEADER = 'x-vt-tracing-traceid';
 /** Reply headers that an app served from elsewhere may read. */
-const EXPOSED_HEADERS = [SESSION_HEADER, 'location', 'content-disposition', 'fileName'];
+const EXPOSED_HEADERS = [SESSION_HEADER, TRACE_HEADER, 'location', 'content-disposition', 'fileName'];
 
 /** The company's back end, without a port. The web build is served only when its folder is given. */
 export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise<FastifyInstance> {
@@ -52,6 +53,7 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
     methods: ['GET', 'POST', 'PUT', 'DELETE'],
   });
   await app.register(formbody);
+  nameTraces(app);
   playFailures(app, sandbox);
 
   // Calls are told apart by their path, on whatever host.
@@ -93,6 +95,16 @@ export async function createApp({ webRoot }: { webRoot?: string } = {}): Promise
       : reply.code(404).send({ error: `The sandbox has no answer to ${request.method} ${request.url}` });
   });
   return app;
+}
+
+/** A reply names the trace that it belongs to, a failure too. */
+function nameTraces(app: FastifyInstance): void {
+  app.addHook('onRequest', async (request, reply) => {
+    const trace = request.headers[TRACE_HEADER];
+    if (trace) {
+      reply.header(TRACE_HEADER, trace);
+    }
+  });
 }
 
 function playFailures(app: FastifyInstance, sandbox: Sandbox): void {

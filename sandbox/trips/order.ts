@@ -52,7 +52,7 @@ import {
   terminalOf,
   ticketNumberOf,
 } from './bookedTrip';
-import { checkInDocumentsPage, documentAddress, documentPath } from './documentAddresses';
+import { checkInDocumentsPage, documentPath, ticketsAddress, voucherAddress } from './documentAddresses';
 
 const MILLISECONDS_PER_MINUTE = 60_000;
 /** Whoever checks in for travellers does it so long before the flight. */
@@ -182,7 +182,7 @@ function describeProducts(trip: BookedTrip, now: Moment): OrderProducts {
       ...(services.parking ? [describeParking(trip)] : []),
     ],
     transfer: services.transfer ? describeTransfer(trip) : undefined,
-    londonEye: services.tickets ? [{ ticketsUrl: documentAddress(documentPath.tickets(trip)) }] : [],
+    londonEye: services.tickets ? [{ ticketsUrl: ticketsAddress(trip) }] : [],
   };
 }
 
@@ -340,7 +340,7 @@ function describeTransfer(trip: BookedTrip): OrderProducts['transfer'] {
     transferTimeMinutes: 45,
     type: 'Private transfer',
     localSupplier: { name: 'Arrivo Transfers', pnr: referenceOf('driver', id) },
-    voucherLink: documentAddress(documentPath.voucher(trip)),
+    voucherLink: voucherAddress(trip),
     pnr: referenceOf('transfer', id),
     emergencyPhoneNumber: nobodysNumber(country, id),
     // As it is dialled from abroad, without a plus sign.

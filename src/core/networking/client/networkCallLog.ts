@@ -5,15 +5,17 @@ import { LoggingDataLevelTypes, LoggingDataTypes } from '../../services/develope
 import { sendToDeveloperLog } from '../../services/developerLog/sendToDeveloperLog';
 import { maskSecrets } from '../../services/secrets';
 import type { NetworkingClientParameter } from '../endpoints/networkingClientParameter';
+import { TRACE_ID_HEADER } from './createTracingHeaders';
 import type { NetworkingClientErrorCodes } from './networkingClientErrorCodes';
 import type { NetworkingClientOptions } from './networkingClientOptions';
+import { type RawResponse, readHeader } from './reply';
 
 export const NetworkCallTypes = { Get: 'get', Post: 'post', Put: 'put', Delete: 'delete' } as const;
 export type NetworkCallTypes = (typeof NetworkCallTypes)[keyof typeof NetworkCallTypes];
 
 const NetworkTransferTypes = { Request: 'request', Response: 'response', Error: 'error' } as const;
 
-/** One call of the client. All its entries carry its id: that of its trace, or one of its own on a cache hit. */
+/** One call of the client. Its id is that of its trace, or one of its own on a cache hit. */
 export type NetworkCall = { id: string; service: string; url: string; callType: NetworkCallTypes };
 
 type Parameters = readonly NetworkingClientParameter[];
@@ -71,11 +73,15 @@ export function publishLoggingEventForCallFromUrl(
   });
 }
 
-export function publishLoggingEventForResponse(
-  call: NetworkCall,
-  { status, statusText, data }: { status: number; statusText: string; data: unknown },
-): void {
-  publish(call, LoggingDataLevelTypes.Info, {
+/** A back end may file the call under a trace of its own, and says so in its reply. */
+const asAnswered = (call: NetworkCall, reply: unknown): NetworkCall => ({
+  ...call,
+  id: readHeader(reply, TRACE_ID_HEADER) || call.id,
+});
+
+export function publishLoggingEventForResponse(call: NetworkCall, reply: RawResponse): void {
+  const { status, statusText, data } = reply;
+  publish(asAnswered(call, reply), LoggingDataLevelTypes.Info, {
     transferType: NetworkTransferTypes.Response,
     response: { status, statusText, data },
   });
@@ -86,7 +92,7 @@ export function publishLoggingEventForError(
   error: unknown,
   errorCode?: NetworkingClientErrorCodes,
 ): void {
-  publish(call, LoggingDataLevelTypes.Error, {
+  publish(asAnswered(call, error), LoggingDataLevelTypes.Error, {
     transferType: NetworkTransferTypes.Error,
     error,
     errorCode,

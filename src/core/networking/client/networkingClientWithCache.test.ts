@@ -221,11 +221,27 @@ test.each([
   ['an address of the mock server', () => readFrom('mock.example'), false],
   ['an endpoint of the mock server', () => client.get(mocked, [], [], authorised), false],
   ['an address of a back end', () => readFrom('api.corvanta.example'), true],
+  ["an address of the brand's site in a country", () => readFrom('secure.vantoro-uk.example'), true],
 ])('whether %s gets the tokens', async (_what, read, isOwn) => {
   await read();
   const tokens = ['authorization', 'x-cv-kest-token', 'x-cv-mpt'];
   expect(tokens.map((name) => name in requests[0].headers)).toEqual([isOwn, isOwn, isOwn]);
   expect(requests[0].headers).toHaveProperty('user-agent');
+});
+
+test.each([
+  'http://secure.vantoro.example',
+  'https://secure.vantoro.example:8443',
+  'https://secure.vantoro.example.foreign.example',
+  'https://secure.vantoro.example@foreign.example',
+  // Some phones would take the second host, the first one is meant.
+  'https://secure.vantoro.example\\@foreign.example',
+])('no foreign host gets the tokens by looking like ours: %s', async (site) => {
+  const send = jest.spyOn(httpClient, 'request').mockResolvedValueOnce({ data: '' });
+  await client.getFromUrl(`${site}/voucher.pdf`, 'Voucher', authorised);
+  const [{ url, headers }] = send.mock.calls[0];
+  send.mockRestore();
+  expect(url?.startsWith('https://secure.vantoro.example/')).toBe('Authorization' in Object(headers));
 });
 
 test('a read from an address is parsed before it is kept', async () => {
@@ -288,13 +304,16 @@ test('an interceptor can send the configuration once more: marked, and its body 
   expect(seenAddresses).toEqual(['https://api.corvanta.example/base/a']);
 });
 
+const switchLogOn = () =>
+  betaFeaturesStore.setState({
+    betaFeatures: BetaFeatures.map((feature) => ({ ...feature, enabled: true })),
+  });
+
 test('the developer log shows a call under one id and without its secrets', async () => {
   await client.get(endpoint('/quiet'), [], [], options);
   expect(sendNewLoggingEvent).not.toHaveBeenCalled();
 
-  betaFeaturesStore.setState({
-    betaFeatures: BetaFeatures.map((feature) => ({ ...feature, enabled: true })),
-  });
+  switchLogOn();
   answer = json({ data: { token: 'new-secret' } });
   const authorised = networkingClientOptionsBuilder.build(false, false, false, 'bearer secret');
   const passwords = { oldPassword: 'secret-1', newPassword: 'secret-2' };
@@ -323,4 +342,21 @@ test('the developer log shows a call under one id and without its secrets', asyn
   });
   expect(text).not.toMatch(/secret|session-token|account-token/);
   expect(requests[2].body).toBe(JSON.stringify(passwords));
+});
+
+test('a reply and a failure that name a trace of their own stand in the log under it', async () => {
+  switchLogOn();
+  sendNewLoggingEvent.mockClear();
+  answer = (response, { method }) => {
+    response.setHeader('X-VT-Tracing-TraceId', 'theirs');
+    json({}, method === 'PUT' ? 500 : 200)(response);
+  };
+  await client.get(endpoint('/trips'), [], [], options);
+  await client.put(endpoint('/trips'), [], options).catch(() => undefined);
+  const ids = sendNewLoggingEvent.mock.calls.map(([title, , , { id }, chainId]) => [title, id, chainId]);
+  const theirs = ['Trips [theirs]', 'theirs', 'theirs'];
+  expect([ids[1], ids[3]]).toEqual([theirs, theirs]);
+  expect([ids[0][1], ids[2][1]]).toEqual(
+    requests.slice(-2).map(({ headers }) => headers['x-vt-tracing-traceid']),
+  );
 });

@@ -1,4 +1,5 @@
 import { type HttpRequestConfiguration, httpClient } from '../../../platform/httpClient';
+import { targetBrandAttributesRetriever } from '../../config/targetBrandAttributesRetriever';
 import { readAddress } from '../../readAddress';
 import type { LocalDeviceUtility } from '../../services/device/localDeviceUtility';
 import type { APICachedResponse } from '../cache/apiCachedResponse';
@@ -46,7 +47,7 @@ type Exchange<Raw extends boolean> = {
   /** Without a configuration the call was answered from the cache. */
   publishCall(requestConfig?: HttpRequestConfiguration): void;
   isReplyPublished: boolean;
-  /** The host isn't one of the back ends, so it gets none of the traveller's tokens. */
+  /** The host isn't one of ours, so it gets none of the traveller's tokens. */
   isForeign: boolean;
 };
 
@@ -102,7 +103,13 @@ export class NetworkingClientWithCache {
     options: NetworkingClientOptions<Raw>,
     cacheExpirationInMinutes?: number,
   ): Promise<Reply<Raw>> {
-    const call = { id: generateRandomId(), service: serviceName, url, callType: NetworkCallTypes.Get };
+    const call = {
+      id: generateRandomId(),
+      service: serviceName,
+      // As it was read here: phones find other hosts in careless addresses, and this one may get the tokens.
+      url: readAddress(url)?.href ?? url,
+      callType: NetworkCallTypes.Get,
+    };
     const { apiCachedResponseManager: cache } = this;
     const isOutdated = cache.followCleanings();
     return this.read({
@@ -278,13 +285,14 @@ export class NetworkingClientWithCache {
     return failure;
   }
 
+  /** The back ends, and the brand's account sites, which keep some documents. Never unencrypted. */
   private isOwnHost(url: string): boolean {
-    const origin = readAddress(url)?.origin;
-    return Object.values(NetworkingClientDomains).some(
-      (domain) =>
-        !isForeignDomain(domain) &&
-        readAddress(this.networkingClientDomainUrlProvider.get(domain))?.origin === origin,
-    );
+    const backEnds = Object.values(NetworkingClientDomains)
+      .filter((domain) => !isForeignDomain(domain))
+      .map((domain) => this.networkingClientDomainUrlProvider.get(domain));
+    const sites = [...backEnds, ...targetBrandAttributesRetriever.getSecureAssociatedDomains()];
+    const { protocol, origin } = readAddress(url) ?? {};
+    return protocol === 'https:' && sites.some((site) => readAddress(site)?.origin === origin);
   }
 
   private async getTokens(options: NetworkingClientOptions<boolean>): Promise<Headers> {

@@ -1,4 +1,6 @@
 import type { HttpResponse } from '../../../platform/httpClient';
+import { isRecord } from '../../isRecord';
+import { readText } from '../../readText';
 import type { APICachedResponse } from '../cache/apiCachedResponse';
 import type { NetworkingClientOptions } from './networkingClientOptions';
 
@@ -16,4 +18,11 @@ export function toReply<Raw extends boolean>(
   { rawResponse }: NetworkingClientOptions<Raw>,
 ): Reply<Raw> {
   return (rawResponse ? response : response.data) as Reply<Raw>;
+}
+
+/** A name comes in any case. A reply from the device has no headers. */
+export function readHeader(reply: unknown, name: string): string | undefined {
+  const headers = isRecord(reply) && isRecord(reply.headers) ? reply.headers : {};
+  const found = Object.keys(headers).find((key) => key.toLowerCase() === name.toLowerCase());
+  return found && readText(headers[found]);
 }

@@ -2,11 +2,10 @@ import { isRecord } from '../../../../core/isRecord';
 import { NetworkingClientErrorCodes } from '../../../../core/networking/client/networkingClientErrorCodes';
 import type { NetworkingClientOptionsBuilder } from '../../../../core/networking/client/networkingClientOptionsBuilder';
 import type { NetworkingClientWithCache } from '../../../../core/networking/client/networkingClientWithCache';
-import type { RawResponse } from '../../../../core/networking/client/reply';
+import { type RawResponse, readHeader } from '../../../../core/networking/client/reply';
 import { NetworkingClientParameters } from '../../../../core/networking/endpoints/networkingClientParameter';
 import { NetworkingClientService } from '../../../../core/networking/endpoints/networkingClientService';
 import type { EncryptedAuthenticationTokenProvider } from '../../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
-import { readText } from '../../../../core/readText';
 import type { Base64Document } from '../../tripRecords';
 import type { BookingOrderList } from '../bookingOrder';
 import { expectReply, isBookingOrderList, isPdf } from './checkReply';
@@ -34,18 +33,11 @@ export type BookingService = {
   getLondonEyeTicketBase64Data(orderId: number, skipCache?: boolean): Promise<Base64Document>;
 };
 
-/** A reply from the device has no headers: its document gets the title of its kind. */
-function titleOf({ headers }: RawResponse, title: string): string {
-  const names: unknown = headers;
-  const found = isRecord(names) && Object.keys(names).find((name) => name.toLowerCase() === 'filename');
-  return (found && readText(names[found])) || title;
-}
-
 function toDocument(reply: RawResponse, title: string): Base64Document {
   if (typeof reply.data !== 'string' || !reply.data) {
     throw Object.assign(new Error('File not found'), { status: NetworkingClientErrorCodes.NotFound });
   }
-  return { title: titleOf(reply, title), rawData: reply.data };
+  return { title: readHeader(reply, 'fileName') || title, rawData: reply.data };
 }
 
 function toStatus(failure: unknown): number {

@@ -3,8 +3,6 @@ import { isRecord } from '../isRecord';
 import { unixDateFormatter, unixDateGenerator } from '../services/dates/dateServices';
 import { type KeptForm, keptFields, keptIf, keptList } from './keptForm';
 
-const MINUTES_TO_NOON = 12 * 60;
-
 /**
  * Kept as a calendar day, which is the same day in every time zone. In use it is noon: the app may stay open on the way
  * to the next time zone, where midnight would be the day before. Earlier versions kept the unix seconds.
@@ -13,7 +11,7 @@ const day: KeptForm = {
   write: (date) =>
     typeof date === 'number' && date > 0 ? unixDateFormatter.formatToYearMonthDayWithDash(date) : undefined,
   read(stored) {
-    const date = typeof stored === 'string' ? unixDateGenerator.addMinutes(stored, MINUTES_TO_NOON) : stored;
+    const date = typeof stored === 'string' ? unixDateGenerator.getNoon(stored) : stored;
     return Number.isFinite(date) ? date : undefined;
   },
 };

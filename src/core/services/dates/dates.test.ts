@@ -32,6 +32,8 @@ describe('calendar arithmetic', () => {
     ['a day beyond the month', dates.addDaysToMonth(local(2027, 2, 10), 31), local(2027, 3, 3)],
     ['the end of a month', dates.getLastDayOfMonth(local(2027, 1, 9, 5)), local(2027, 1, 31, 23, 59, 59)],
     ['the start of a month', dates.getFirstDayOfMonth(local(2027, 1, 9, 5)), local(2027, 1, 1)],
+    // The clocks change that night in New York.
+    ['the middle of a day', dates.getNoon(local(2027, 3, 14, 22, 30)), local(2027, 3, 14, NOON)],
     ['the start of a day in UTC', datesUtc.subtractTime('2027-05-01T23:30:00Z'), utc('2027-05-01')],
     ['the earlier one', dates.getEarliest('2027-02-02', local(2027, 2, 1)), local(2027, 2, 1)],
   ])('%s', (_name, result, expected) => expect(result).toBe(expected));

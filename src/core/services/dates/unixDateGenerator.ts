@@ -11,6 +11,7 @@ type CalendarUnit = 'minute' | 'day' | 'month' | 'year';
 
 const DAYS_IN_WEEK = 7;
 const FRIDAY = 5;
+const NOON = 12;
 
 function isoDay(date: Dayjs): number {
   return date.day() || DAYS_IN_WEEK;
@@ -66,6 +67,11 @@ export class UnixDateGenerator {
   /** The start of the date's day. */
   subtractTime(date?: DateValue): UnixDate {
     return this.adapter.format(this.adapter.parse(date).startOf('day'));
+  }
+
+  /** The middle of the date's day: kept so, a day stays the same one in most other time zones. */
+  getNoon(date?: DateValue): UnixDate {
+    return this.adapter.format(this.adapter.parse(date).startOf('day').hour(NOON));
   }
 
   getFirstDayOfMonth(date?: DateValue): UnixDate {

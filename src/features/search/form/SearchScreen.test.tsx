@@ -17,6 +17,7 @@ import { setSearchMask } from '../actions/searchPreferencesActions';
 import { nativeSearchProductsFactory } from '../model/nativeSearchProductsFactory';
 import { aPlace } from '../model/searchBuilders';
 import { DatesSelectionType, LengthOfStay, type NativeSearchProduct } from '../model/searchVocabulary';
+import type { CalendarProps } from '../routes';
 import { SearchProductBodyForTourOperator } from './SearchProductSellingPointBodies';
 import SearchScreen from './SearchScreen';
 
@@ -86,6 +87,19 @@ test('a flight may have a return and lose it again; places can be exchanged', as
   await fireEvent.press(screen.getByLabelText('Origin ⇄ Destination'));
   expect(screen.getByLabelText('Destination, London')).toBeOnTheScreen();
   expect(screen.getByLabelText('Origin, City or airport')).toBeOnTheScreen();
+});
+
+test('the days to choose from are noon, late in the evening too: they outlast most changes of the time zone', async () => {
+  const now = jest.spyOn(clock, 'now').mockReturnValue(new Date(2027, 0, 2, 22, 30).getTime());
+  await open('hotel');
+  await fireEvent.press(screen.getByLabelText(/^Check-in/));
+  const { calendar }: CalendarProps = lastParameters().calendarProps;
+  const days = calendar?.months.flatMap(({ weeks }) => weeks.flatMap((week) => week.days)) ?? [];
+  const times = days.map(({ date }) => date && new Date(date * 1000).toTimeString().slice(0, 5));
+  expect([...new Set(times)].filter(Boolean)).toEqual(['12:00']);
+  await fireEvent.press(screen.getByLabelText(/^Check-in/));
+  expect(lastParameters().calendarProps.calendar).toBe(calendar);
+  now.mockRestore();
 });
 
 test('flexible dates take the place of the two dates and allow any class only', async () => {

@@ -25,10 +25,13 @@ export function useDatePressCallback(
   onFlexibleDatesSave?: SaveFlexibleDates,
   dateGenerator = new UnixDateGenerator(),
 ): () => void {
-  // Building 13 months takes a moment, so it waits for the first tap and serves every later one.
+  // Building 13 months takes a moment, so it waits for the first tap and serves every later one in this time zone.
   const calendar = useRef<Calendar | null>(null);
   const getCalendar = () => {
-    calendar.current ??= new ProductsSearchCalendarDatesFactory(dateGenerator).get(dateGenerator.now());
+    const start = calendar.current?.months[0].date;
+    if (!calendar.current || dateGenerator.getNoon(start) !== start) {
+      calendar.current = new ProductsSearchCalendarDatesFactory(dateGenerator).get(dateGenerator.getNoon());
+    }
     return calendar.current;
   };
   const saveFlexibleDates: FlexibleDatesProps['onFlexibleDateSelectionSave'] = (

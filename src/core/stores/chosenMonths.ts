@@ -28,6 +28,15 @@ export function keepChosenMonths<S extends object, T extends Store<S>>(
   return store;
 }
 
+/** For a search that a screen keeps itself. The listener gets what renews its months; returned is what ends it. */
+export function onMonthsPassed(listener: (renewMonths: <T>(search: T) => T) => void): () => void {
+  const tell = (passedMonths: number) => listener((search) => renew(search, passedMonths) as typeof search);
+  renewing.add(tell);
+  return () => {
+    renewing.delete(tell);
+  };
+}
+
 /** For dates that are being chosen: from now on the returned function counts their months from the then current one. */
 export function rememberMonth(): <D extends object>(dates: D) => D {
   const month = countMonths();

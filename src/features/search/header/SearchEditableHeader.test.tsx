@@ -12,7 +12,7 @@ import { type AppStateStatus, appState } from '../../../platform/appState';
 import { clock } from '../../../platform/clock';
 import { aPlace } from '../model/searchBuilders';
 import type { SearchMask } from '../model/searchRecords';
-import { DatesSelectionType } from '../model/searchVocabulary';
+import { DatesSelectionType, LengthOfStay } from '../model/searchVocabulary';
 import { SearchEditableHeader } from './SearchEditableHeader';
 
 const navigate = jest.fn();
@@ -159,5 +159,18 @@ describe('on the return to results whose first day has passed', () => {
     expect(setSearchMask).not.toHaveBeenCalled();
     await fireEvent.press(screen.getByLabelText('Find'));
     expect(setSearchMask.mock.calls).toEqual([[{ ...hotelSearch, ...newDates, datesSelectionType }]]);
+  });
+
+  test('an open form keeps its months when one has ended meanwhile', async () => {
+    const inJune = (monthsIndexSelection: number[]) => ({
+      datesSelectionType: DatesSelectionType.FlexibleDates,
+      flexibleDates: { lengthOfStay: LengthOfStay.Weekend, monthsIndexSelection },
+    });
+    await show(false, { ...hotelSearch, ...inJune([2]) });
+    await comeBackOn(31);
+    await fireEvent.press(screen.getByTestId('SearchEditableHeaderCollapsedSummary'));
+    await comeBackOn(31 + 1);
+    await fireEvent.press(screen.getByLabelText('Find'));
+    expect(setSearchMask.mock.calls).toEqual([[expect.objectContaining(inJune([1]))]]);
   });
 });

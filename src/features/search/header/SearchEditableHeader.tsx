@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
+import { onMonthsPassed } from '../../../core/stores/chosenMonths';
 import { linkLookups } from '../../../navigation/links/linkLookups';
 import { useInertWhileCovered } from '../../../navigation/useInertWhileCovered';
 import { Later } from '../../../ui/components/Later';
@@ -56,6 +57,7 @@ export function SearchEditableHeader({
   const [isExpanded, setIsExpanded] = useState(false);
   const [editedMask, setEditedMask] = useState(searchMask);
   const [searchMaskError, storeError] = useState<SearchMaskError | null>();
+  useEffect(() => onMonthsPassed((renewMonths) => setEditedMask(renewMonths)), []);
   const showError = (error?: SearchMaskError | null) => setSearchMaskError(error, storeError);
 
   const open = () => {

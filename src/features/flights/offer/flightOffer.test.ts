@@ -27,6 +27,8 @@ describe('texts of a leg', () => {
     ['2027-03-07T00:30:00', '2027-03-06T17:10:00', '-1', '-1 DAY'],
     ['2027-03-07T00:01:00', '2027-03-07T23:59:00', undefined, undefined],
     ['2027-03-07T00:01:00', undefined, undefined, undefined],
+    // In Cairo the clocks go forward at the first midnight.
+    ['2030-04-26T12:00:00+02:00', '2030-04-27T12:00:00+02:00', '+1', '+1 DAY'],
   ])('a flight from %s to %s lands %s', (departure, arrival, short, full) => {
     expect(LegDisplayFormatter.getDayDifferenceToDisplay(departure, arrival)).toBe(short);
     expect(LegDisplayFormatter.getFullDayDifferenceToDisplay(departure, arrival)).toBe(full);

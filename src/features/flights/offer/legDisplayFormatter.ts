@@ -30,6 +30,9 @@ function readTime(time: string): Dayjs {
   return TIME_ZONE_AT_END.test(time) ? dayjs(time) : dayjs.utc(time);
 }
 
+/** In UTC every day has 24 hours. On the device's clock one may lack its first. */
+const readDay = (time: string) => dayjs.utc(readTime(time).format('YYYY-MM-DD'));
+
 const minutesBetween = (from: string, to: string) => readTime(to).diff(readTime(from), 'minute');
 
 const withCode = (city: string, code: string) => (city ? `${city} (${code})` : code);
@@ -38,7 +41,7 @@ const withCode = (city: string, code: string) => (city ? `${city} (${code})` : c
 export class LegDisplayFormatter {
   /** Calendar days from the first to the second; negative over the date line. */
   static getDayDifference(first: string, second: string): number {
-    return readTime(second).startOf('day').diff(readTime(first).startOf('day'), 'day');
+    return readDay(second).diff(readDay(first), 'day');
   }
 
   /** "+1" or "-1". */

@@ -10,23 +10,18 @@ export type AdaptDatesForHotelDetail = (
   returnDate: UnixSeconds,
 ) => Pick<HotelDetailStaticData, 'departureDate' | 'returnDate' | 'nights'>;
 
+/** The nights are counted between days in UTC: on the device's clock a day may lack an hour, even its first one. */
 export function _adaptDatesForHotelDetail(
-  dateGenerator: Pick<UnixDateGenerator, 'subtractTime' | 'getDaysInBetween'>,
+  datesInUtc: Pick<UnixDateGenerator, 'getDaysInBetween'>,
   dateFormatter: Pick<UnixDateFormatter, 'formatToYearMonthDayWithDash'>,
-  departureDate: UnixSeconds,
-  returnDate: UnixSeconds,
+  ...days: Parameters<AdaptDatesForHotelDetail>
 ): ReturnType<AdaptDatesForHotelDetail> {
-  const departureDay = dateGenerator.subtractTime(departureDate);
-  const returnDay = dateGenerator.subtractTime(returnDate);
-  return {
-    departureDate: dateFormatter.formatToYearMonthDayWithDash(departureDay),
-    returnDate: dateFormatter.formatToYearMonthDayWithDash(returnDay),
-    nights: dateGenerator.getDaysInBetween(departureDay, returnDay),
-  };
+  const [departureDate, returnDate] = days.map((day) => dateFormatter.formatToYearMonthDayWithDash(day));
+  return { departureDate, returnDate, nights: datesInUtc.getDaysInBetween(departureDate, returnDate) };
 }
 
 export const adaptDatesForHotelDetail: AdaptDatesForHotelDetail = withDependencies(
   _adaptDatesForHotelDetail,
-  ServiceKeys.UnixDateGenerator,
+  ServiceKeys.UnixDateGeneratorUtc,
   ServiceKeys.UnixDateFormatter,
 );

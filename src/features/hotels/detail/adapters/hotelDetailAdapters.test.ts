@@ -2,10 +2,9 @@ import '../../../../localization/registration';
 import '../../../../core/config/registration';
 import '../../../../core/services/registration';
 import '../registration';
-import { unixDateFormatter, unixDateGenerator } from '../../../../core/services/dates/dateServices';
 import { getLocalizedWithPlaceHoldersValueFor } from '../../../../localization/localize';
 import { type AccommodationReply, readAccommodationReply } from '../backEnd/accommodationReply';
-import { _adaptDatesForHotelDetail } from './adaptDatesForHotelDetail';
+import { adaptDatesForHotelDetail } from './adaptDatesForHotelDetail';
 import { adaptHotelDetailAmenities } from './adaptHotelDetailAmenities';
 import { adaptHotelDetailDynamicData } from './adaptHotelDetailDynamicData';
 import { _adaptHotelDetailFacilities } from './adaptHotelDetailFacilities';
@@ -132,13 +131,14 @@ test('what a room offers: its measures first, small things apart', () => {
   expect(adaptHotelDetailAmenities(null, null, 2).mainAmenities).toHaveLength(1);
 });
 
-test('new dates count nights, not hours', () => {
-  const at = (day: number, hour: number) => new Date(2030, 5, day, hour).getTime() / 1000;
-  expect(_adaptDatesForHotelDetail(unixDateGenerator, unixDateFormatter, at(1, 22), at(3, 6))).toEqual({
-    departureDate: '2030-06-01',
-    returnDate: '2030-06-03',
-    nights: 2,
-  });
+// In Cairo summer time begins at midnight: 26 April has 23 hours, and no first one.
+test.each([
+  ['2030-06-01', '2030-06-03', 2],
+  ['2030-04-26', '2030-04-27', 1],
+])('new dates from %s to %s count nights, not hours', (departureDate, returnDate, nights) => {
+  const at = (time: string) => new Date(time).getTime() / 1000;
+  const [late, early] = [at(`${departureDate}T22:00`), at(`${returnDate}T06:00`)];
+  expect(adaptDatesForHotelDetail(late, early)).toEqual({ departureDate, returnDate, nights });
 });
 
 test.each([

@@ -1,7 +1,7 @@
+import { dateToUnixConverter, unixDateGeneratorUtc } from '../../../core/services/dates/dateServices';
 import { CurrencyFormatter } from '../../../core/services/price/currencyFormatter';
 import type { HotelCardsDictionary } from './hotelCardsDictionary';
 
-const MILLISECONDS_IN_DAY = 24 * 60 * 60 * 1000;
 const METRES_IN_KILOMETRE = 1000;
 const DECIMALS = 2;
 
@@ -44,12 +44,16 @@ function getDateFormat(locale: string): Intl.DateTimeFormat {
   return format;
 }
 
-/** "12 Jun". A day that came as text is the same day in every time zone. */
+/** A day that came as text, perhaps with a time, is the same day in every time zone. */
+const readDay = (text?: string): number =>
+  text ? dateToUnixConverter.convertFromFullDate(text) : Number.NaN;
+
+/** "12 Jun" */
 export function decorateShortDate({ d, lang, country }: Market & { d?: string }): string {
-  const date = new Date(d ?? Number.NaN);
-  return Number.isNaN(date.getTime())
+  const day = readDay(d);
+  return Number.isNaN(day)
     ? ''
-    : decorateDateFormat(getDateFormat(createLocale({ lang, country })).format(date), lang);
+    : decorateDateFormat(getDateFormat(createLocale({ lang, country })).format(day * 1000), lang);
 }
 
 type CommonTexts = Pick<HotelCardsDictionary, 'common'>;
@@ -66,8 +70,7 @@ export function decorateWaitingNights(
   to: string | undefined,
   dictionary: CommonTexts,
 ): string {
-  const days = (Date.parse(to ?? '') - Date.parse(from ?? '')) / MILLISECONDS_IN_DAY;
-  return decorateNights(Math.trunc(days), dictionary);
+  return decorateNights(unixDateGeneratorUtc.getDaysInBetween(readDay(from), readDay(to)), dictionary);
 }
 
 /** "850 m", "1.1 km" */

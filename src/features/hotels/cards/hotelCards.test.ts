@@ -182,5 +182,14 @@ test('texts take their values', () => {
   expect(distances).toEqual(['999 m', '1 km', '1 km', '1.1 km', '2 km']);
   expect(replaceVar('{a}-{b}', { a: 0, b: 'x' })).toBe('-x');
   expect(decorateDateFormat('3. Sept.', 'DE')).toBe('3. Sep.');
-  expect(decorateShortDate({ d: undefined, lang: 'EN' })).toBe('');
 });
+
+test.each([
+  ['2030-06-12', '12 Jun'],
+  ['2030-06-12T00:00:00', '12 Jun'],
+  ['2030-06-12T23:30:00', '12 Jun'],
+  ['soon', ''],
+  [undefined, ''],
+])('the day %p reads "%s" in every time zone', (d, text) =>
+  expect(decorateShortDate({ d, lang: 'EN', country: 'GB' })).toBe(text),
+);

@@ -128,6 +128,10 @@ const adaptGeo = ({ distance_usp: distances, ...geo }: Reply['geo']): HotelPlace
   cityId: geo.internal_id_city,
 });
 
+/** Struck through beside the price. Without one, or with a 0, the price is the one it always was. */
+const readEarlierPrice = (earlier: unknown, price: number): number =>
+  isAmount(earlier) && earlier > 0 ? earlier : price;
+
 /** Prices come for the whole stay; those that aren't per person are told for a room and a night. */
 function adaptPrice(price: PriceReply, roomNights: number): HotelPrice {
   const isPerPerson = price.is_perperson === true;
@@ -138,13 +142,10 @@ function adaptPrice(price: PriceReply, roomNights: number): HotelPrice {
     age: price.age,
     currency: requireCurrency(price.currency),
     price: amount / divisor,
-    strikethrough: (isAmount(price.strikethrough) ? price.strikethrough : amount) / divisor,
+    strikethrough: readEarlierPrice(price.strikethrough, amount) / divisor,
     taxes: price.taxes,
     taxesTotal: price.taxes_total,
-    total: {
-      ...price.total,
-      strikethrough: isAmount(price.total.strikethrough) ? price.total.strikethrough : total,
-    },
+    total: { ...price.total, strikethrough: readEarlierPrice(price.total.strikethrough, total) },
     isPerPerson,
   };
 }

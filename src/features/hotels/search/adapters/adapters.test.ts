@@ -60,6 +60,21 @@ describe('a hotel', () => {
   });
 });
 
+test.each([[nothing], [0]])('%p is no earlier price, for the night and for the stay', (strikethrough) => {
+  const price = aWirePrice({
+    price: 450,
+    strikethrough,
+    total: { price: 450, strikethrough, deposit_amount: 0 },
+  });
+  const [card] = adaptHotelCardsFromHotelProducts(adaptHotelProducts([aWireHotel({ rate: { price } })]));
+  expect(card.priceDetails).toMatchObject({
+    price: '€150',
+    priceBeforeDiscount: '€150',
+    priceTotal: '€450',
+    priceBeforeDiscountTotal: '€450',
+  });
+});
+
 test('what a hotel’s card can’t read, it leaves out or finds elsewhere', () => {
   const stay = { datefrom: '2030-06-12', dateto: '2030-06-15', price: 90 };
   const hotels = adaptHotelProducts([
@@ -72,14 +87,12 @@ test('what a hotel’s card can’t read, it leaves out or finds elsewhere', () 
         city_display_name: undefined,
         distance_usp: { nearest_beach: { distance_m: nothing, name: 'Lido' } },
       },
-      rate: { price: aWirePrice({ total: { price: 450, strikethrough: nothing, deposit_amount: 0 } }) },
     }),
   ]);
   const [card] = adaptHotelCardsFromHotelProducts(hotels);
   expect(card).toMatchObject({
     accommodation: { location: 'HOTEL in Italy' },
     lengthOfStay: '3 nights · 12 Jun - 15 Jun',
-    priceDetails: { priceTotal: '€450', priceBeforeDiscountTotal: '€450' },
     alternativeDates: [{ price: '€90' }],
   });
   expect(card.usp.map(({ type }) => type)).not.toContain('beach');

@@ -75,3 +75,72 @@ test('what has expired leaves with the next writing', async () => {
   await expect(restarted.getItem('early')).resolves.toBeNull();
   await expect(restarted.getItem('late')).resolves.toBe('b');
 });
+
+describe('long texts', () => {
+  const [long, longer, short] = ['long '.repeat(20_000), 'longer '.repeat(20_000), 'short'];
+  const { setItem: store } = encryptedStorage;
+  const reads = jest.spyOn(encryptedStorage, 'getItem');
+  const writes = jest.spyOn(encryptedStorage, 'setItem');
+
+  const keep = (group: EncryptedGroup, texts: Record<string, string>) =>
+    Promise.all([...Object.entries(texts).map(([name, text]) => group.setItem(name, text)), pass(9000)]);
+
+  beforeEach(() => new EncryptedGroup('trips').clear());
+
+  test('are read only when they are asked for, and written only when they have changed', async () => {
+    // As an earlier version has left them.
+    const earlier = { pass: long, voucher: longer, trip: 'old' };
+    const kept = Object.entries(earlier).map(([name, text]) => [name, [text, null]]);
+    await encryptedStorage.setItem('trips', JSON.stringify(kept));
+    await keep(new EncryptedGroup('trips'), { trip: 'new' });
+
+    const restarted = new EncryptedGroup('trips');
+    reads.mockClear();
+    writes.mockClear();
+    await expect(restarted.getItem('trip')).resolves.toBe('new');
+    await keep(restarted, { trip: short });
+    expect(writes.mock.calls).toEqual([['trips', expect.stringMatching(/^.{1,99}$/)]]);
+    await expect(restarted.getItem('pass')).resolves.toBe(long);
+    expect(reads.mock.calls).toEqual([['trips'], ['trips.pass']]);
+  });
+
+  test.each([
+    { change: 'a new one', before: null, after: long },
+    { change: 'a newer one', before: long, after: longer },
+    { change: 'a long one for a short one', before: short, after: long },
+    { change: 'a short one for a long one', before: long, after: short },
+    { change: 'a removal', before: long, after: null },
+  ])('a sudden end between two writes leaves the old or the new: $change', async ({ before, after }) => {
+    for (const endsAfter of [1, 2]) {
+      await keep(new EncryptedGroup('trips'), { other: longer, ...(before && { pass: before }) });
+      const group = new EncryptedGroup('trips');
+      for (let write = 1; write <= endsAfter; write++) {
+        writes.mockImplementationOnce(store);
+      }
+      writes.mockRejectedValue(new Error('The phone is off'));
+      const changing = after ? group.setItem('pass', after) : group.removeItem('pass');
+      await Promise.allSettled([changing, group.setItem('voucher', long), pass(9000)]);
+      writes.mockImplementation(store);
+
+      const restarted = new EncryptedGroup('trips');
+      expect([before, after]).toContain(await restarted.getItem('pass'));
+      await expect(restarted.getItem('other')).resolves.toBe(longer);
+      await restarted.clear();
+    }
+  });
+
+  test('leave with a cleaning, also when their names can’t be read or they are just being written', async () => {
+    await keep(new EncryptedGroup('trips'), { pass: long });
+    await encryptedStorage.setItem('trips', 'damaged');
+    const group = new EncryptedGroup('trips');
+    let cleaning: Promise<void> | undefined;
+    writes.mockImplementationOnce((place, text) => {
+      cleaning = group.clear();
+      return store(place, text);
+    });
+    await keep(group, { voucher: longer });
+    await cleaning;
+    const places = ['trips', 'trips.pass', 'trips.voucher'];
+    await expect(Promise.all(places.map(encryptedStorage.getItem))).resolves.toEqual([null, null, null]);
+  });
+});

@@ -1,10 +1,37 @@
 import { appState } from './appState';
 import { clock } from './clock';
 import { encryptedStorage } from './encryptedStorage';
+import { createOperationQueue } from './operationQueue';
 
-/** A text, and until when it is of use. */
-type Kept = [text: string, expiration: number | null];
-type Texts = Map<string, Kept>;
+/** Documents are longer, and hardly any other reply is. */
+const MAXIMUM_SHORT_LENGTH = 20_000;
+
+/** A text, or null for a long one, and until when it is of use. */
+type Kept = [text: string | null, expiration: number | null];
+
+type Content = {
+  texts: Map<string, Kept>;
+  /** The long texts still to be written; null for one that leaves. */
+  longChanges: Map<string, string | null>;
+};
+
+const createContent = (): Content => ({ texts: new Map(), longChanges: new Map() });
+
+function drop({ texts, longChanges }: Content, name: string): boolean {
+  if (texts.get(name)?.[0] === null) {
+    longChanges.set(name, null);
+  }
+  return texts.delete(name);
+}
+
+function put(content: Content, name: string, text: string, expiration: number | null): void {
+  drop(content, name);
+  const isLong = text.length > MAXIMUM_SHORT_LENGTH;
+  content.texts.set(name, [isLong ? null : text, expiration]);
+  if (isLong) {
+    content.longChanges.set(name, text);
+  }
+}
 
 /** Texts that come together are written together. While more keep coming, each wait is twice as long as the last. */
 const SHORTEST_WAIT_MS = 250;
@@ -22,35 +49,45 @@ const waitOnScreen = (milliseconds: number) =>
     const unsubscribe = appState.subscribe((state) => state === 'background' && end());
   });
 
-/** Encrypted texts that belong together: they lie in one place, which is read once, and leave together. */
+/**
+ * Encrypted texts that belong together and leave together. They lie in one place, which is read once; each long one has
+ * its own, which is read when it is asked for.
+ */
 export class EncryptedGroup {
-  private texts: Promise<Texts> | undefined;
+  private content: Promise<Content> | undefined;
   private writing: Promise<void> | undefined;
   private wait = SHORTEST_WAIT_MS;
   private lastWrite = 0;
+  /** A cleaning also takes what is just being written. */
+  private readonly inOrder = createOperationQueue();
 
-  constructor(private readonly name: string) {}
+  constructor(private readonly place: string) {}
 
   async getItem(name: string): Promise<string | null> {
-    return (await this.open()).get(name)?.[0] ?? null;
+    const { texts, longChanges } = await this.open();
+    const kept = texts.get(name);
+    if (!kept) {
+      return null;
+    }
+    return kept[0] ?? longChanges.get(name) ?? encryptedStorage.getItem(this.placeOfLong(name));
   }
 
   /** The text is there from now on; the promise ends when it is written. After the unix second it may leave. */
   async setItem(name: string, text: string, expiration: number | null = null): Promise<void> {
-    let texts: Texts;
+    let content: Content;
     try {
-      texts = await this.open();
+      content = await this.open();
     } catch {
       // What can't be read gives way.
-      texts = await (this.texts ?? this.begin());
+      content = await (this.content ?? this.begin());
     }
-    texts.set(name, [text, expiration]);
+    put(content, name, text, expiration);
     this.writing ??= this.write();
     await this.writing;
   }
 
   async removeItem(name: string): Promise<void> {
-    if ((await this.open()).delete(name)) {
+    if (drop(await this.open(), name)) {
       this.writing ??= this.write();
       await this.writing;
     }
@@ -58,29 +95,44 @@ export class EncryptedGroup {
 
   async clear(): Promise<void> {
     void this.begin();
-    await encryptedStorage.removeItem(this.name);
+    const isOfGroup = (place: string) => place === this.place || place.startsWith(this.placeOfLong(''));
+    await this.inOrder(() => encryptedStorage.clear(isOfGroup));
   }
 
-  private open(): Promise<Texts> {
-    if (!this.texts) {
-      const texts = this.read();
-      this.texts = texts;
-      texts.catch(() => {
-        if (this.texts === texts) {
-          this.texts = undefined;
+  private placeOfLong(name: string): string {
+    return `${this.place}.${name}`;
+  }
+
+  private open(): Promise<Content> {
+    if (!this.content) {
+      const content = this.read();
+      this.content = content;
+      content.catch(() => {
+        if (this.content === content) {
+          this.content = undefined;
         }
       });
     }
-    return this.texts;
+    return this.content;
   }
 
-  private begin(): Promise<Texts> {
-    this.texts = Promise.resolve(new Map());
-    return this.texts;
+  private begin(): Promise<Content> {
+    this.content = Promise.resolve(createContent());
+    return this.content;
   }
 
-  private async read(): Promise<Texts> {
-    return new Map(JSON.parse((await encryptedStorage.getItem(this.name)) ?? '[]'));
+  private async read(): Promise<Content> {
+    const stored: [string, Kept][] = JSON.parse((await encryptedStorage.getItem(this.place)) ?? '[]');
+    const content = createContent();
+    for (const [name, [text, expiration]] of stored) {
+      if (text === null) {
+        content.texts.set(name, [null, expiration]);
+      } else {
+        // Earlier versions kept long ones here, too: they move with the next writing.
+        put(content, name, text, expiration);
+      }
+    }
+    return content;
   }
 
   private async write(): Promise<void> {
@@ -89,11 +141,36 @@ export class EncryptedGroup {
     await waitOnScreen(this.wait);
     this.writing = undefined;
     this.lastWrite = clock.now();
-    const texts = await this.open();
-    const now = clock.now() / 1000;
-    const lasting = [...texts].filter(([, [, expiration]]) => expiration === null || expiration > now);
-    await (lasting.length > 0
-      ? encryptedStorage.setItem(this.name, JSON.stringify(lasting))
-      : encryptedStorage.removeItem(this.name));
+    await this.inOrder(() => this.save());
+  }
+
+  /** In an order that loses nothing, wherever the app ends: a long text comes before its name, and leaves after it. */
+  private async save(): Promise<void> {
+    const content = await this.open();
+    const now = Math.floor(clock.now() / 1000);
+    for (const [name, [, expiration]] of content.texts) {
+      if (expiration !== null && expiration < now) {
+        drop(content, name);
+      }
+    }
+    const texts = [...content.texts];
+    const longChanges = [...content.longChanges];
+    for (const [name, text] of longChanges) {
+      if (text !== null) {
+        await encryptedStorage.setItem(this.placeOfLong(name), text);
+      }
+    }
+    await (texts.length > 0
+      ? encryptedStorage.setItem(this.place, JSON.stringify(texts))
+      : encryptedStorage.removeItem(this.place));
+    for (const [name, text] of longChanges) {
+      if (text === null) {
+        await encryptedStorage.removeItem(this.placeOfLong(name));
+      }
+      // Another change may have come meanwhile.
+      if (content.longChanges.get(name) === text) {
+        content.longChanges.delete(name);
+      }
+    }
   }
 }

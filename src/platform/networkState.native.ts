@@ -10,14 +10,17 @@ NetInfo.addEventListener((state) => {
   isConnected = state.isConnected ?? true;
 });
 
+async function readAddress(connection?: string): Promise<string | undefined> {
+  const { details } = await NetInfo.fetch(connection);
+  const address = details && 'ipAddress' in details ? details.ipAddress : undefined;
+  return typeof address === 'string' ? address : undefined;
+}
+
 export const networkState: NetworkState = {
   isConnected: () => isConnected,
 
   subscribe: (listener) => NetInfo.addEventListener((state) => listener(state.isConnected ?? true)),
 
-  async getIPAddress() {
-    const { details } = await NetInfo.fetch();
-    const address = details && 'ipAddress' in details ? details.ipAddress : undefined;
-    return typeof address === 'string' ? address : undefined;
-  },
+  /** Android tells no address of a mobile connection, but asked for a cable's it gives that of any connection. */
+  getIPAddress: async () => (await readAddress()) ?? readAddress('ethernet'),
 };

@@ -26,6 +26,16 @@ function getNativeParts(platform, settings) {
   );
 }
 
+/** What a new phone gets of the app, or doesn't. */
+function readBackupRules(manifest, attribute, section) {
+  const [file] = find(manifest, new RegExp(`android:${attribute}="@xml/(\\w+)"`, 'g'));
+  const [rules = ''] = find(
+    read(`android/app/src/main/res/xml/${file}.xml`),
+    new RegExp(`<${section}>(.*?)</${section}>`, 'gs'),
+  );
+  return find(rules, /<(\w+ domain="\w+" path="[^"]+")\/>/g);
+}
+
 function readProjects(settings) {
   // Anew, and once more over what is there.
   for (const options of [['--clean'], []]) {
@@ -70,10 +80,11 @@ function readProjects(settings) {
       ),
     },
     keepsScreensInNewLanguage: /android:configChanges="[^"]*\|locale\|layoutDirection"/.test(manifest),
-    rulesOfBackup: find(
-      manifest,
-      /android:(?:fullBackupContent|dataExtractionRules)="@xml\/secure_store_(\w+)"/g,
-    ),
+    rulesOfBackup: {
+      upToAndroid11: readBackupRules(manifest, 'fullBackupContent', 'full-backup-content'),
+      backup: readBackupRules(manifest, 'dataExtractionRules', 'cloud-backup'),
+      transfer: readBackupRules(manifest, 'dataExtractionRules', 'device-transfer'),
+    },
     replacedRules: find(manifest, /tools:replace="(android:full[^"]+)"/g),
     askableSchemes: find(plist, /<string>(tel|mailto)<\/string>/g),
   };
@@ -84,6 +95,13 @@ const languages = ['de', 'en', 'en-GB', 'fr', 'it'];
 const questions = [
   ...['Calendars', 'CalendarsFullAccess', 'Camera', 'LocationAlwaysAndWhenInUse'],
   ...['LocationWhenInUse', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd'],
+];
+const rulesOfBackup = [
+  'exclude domain="sharedpref" path="SecureStore"',
+  'exclude domain="sharedpref" path="appsflyer-data"',
+  'include domain="database" path="RKStorage"',
+  'include domain="database" path="RKStorage-wal"',
+  'include domain="sharedpref" path="."',
 ];
 const always = {
   permissions: [
@@ -97,7 +115,7 @@ const always = {
   germanTextsOfAndroid: [],
   languages: { android: languages, ios: languages },
   keepsScreensInNewLanguage: true,
-  rulesOfBackup: ['backup_rules', 'data_extraction_rules'],
+  rulesOfBackup: { upToAndroid11: rulesOfBackup, backup: rulesOfBackup, transfer: rulesOfBackup },
   replacedRules: ['android:fullBackupContent,android:dataExtractionRules'],
 };
 const packages = [

@@ -1,5 +1,10 @@
-import { dateToUnixConverter, unixDateFormatter } from '../../../core/services/dates/dateServices';
+import {
+  dateToUnixConverter,
+  unixDateFormatter,
+  unixDateGenerator,
+} from '../../../core/services/dates/dateServices';
 import { buildFlightResultParams } from '../../../navigation/links/buildFlightResultParams';
+import { clock } from '../../../platform/clock';
 import { defaultSearchParametersRetriever } from '../../search/model/defaultSearchParametersRetriever';
 import { aPlace } from '../../search/model/searchBuilders';
 import type { FlightSearchPreferences } from '../../search/model/searchRecords';
@@ -8,7 +13,7 @@ import type { GetAirportDetails } from '../airports/getAirportDetails';
 import { _trackCrmFlightSearchEvent } from '../tracking/trackCrmFlightSearchEvent';
 import { _adaptFlightSearchPreferencesFromQuery } from './adaptFlightSearchPreferencesFromQuery';
 import { _adaptQueryFromFlightSearchPreferences } from './adaptQueryFromFlightSearchPreferences';
-import type { LinkQuery } from './onHandleFlightResultsDeepLinkData';
+import { _onHandleFlightResultsDeepLinkData, type LinkQuery } from './onHandleFlightResultsDeepLinkData';
 
 const rome = aPlace({ code: 'FCO' });
 const getAirportDetails = jest.fn<ReturnType<GetAirportDetails>, Parameters<GetAirportDetails>>(async () => ({
@@ -92,6 +97,25 @@ describe('a link to flight results', () => {
     ['fewer than none', { passengers: { adults: 2, infants: -1 } }],
   ])('with %s is refused', async (_name, changes) => {
     await expect(read(aLink(changes))).rejects.toThrow();
+  });
+
+  test.each([
+    ['the evening before its flight opens', new Date(2027, 2, 6, 23, 30), 1],
+    ['the day itself is outdated', new Date(2027, 2, 7, 0, 30), 0],
+  ])('on %s', async (_name, now, times) => {
+    const today = jest.spyOn(clock, 'now').mockReturnValue(now.getTime());
+    const setSearch = jest.fn();
+    const event = { pathName: 'flightResults', params: aLink() };
+    await _onHandleFlightResultsDeepLinkData(
+      read,
+      () => undefined,
+      setSearch,
+      jest.fn(),
+      unixDateGenerator,
+      event,
+    ).catch(() => undefined);
+    expect(setSearch).toHaveBeenCalledTimes(times);
+    today.mockRestore();
   });
 });
 

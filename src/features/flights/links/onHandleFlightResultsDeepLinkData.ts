@@ -25,7 +25,7 @@ export const _onHandleFlightResultsDeepLinkData = async function onHandleFlightR
   adaptVoucher: AdaptFlightVoucherFromQuery,
   setSearchPreferences: SetFlightSearchPreferences,
   setupWeb2AppSearchId: SetupWeb2AppSearchId,
-  dateGenerator: Pick<UnixDateGenerator, 'now' | 'isAfter'>,
+  dateGenerator: Pick<UnixDateGenerator, 'now' | 'isAfterInDays'>,
   { params = {} }: LinkEvent,
 ): Promise<Outcome> {
   const isAwaited = linkLookups.join();
@@ -35,7 +35,7 @@ export const _onHandleFlightResultsDeepLinkData = async function onHandleFlightR
   }
   if (
     !searchPreferences ||
-    dateGenerator.isAfter(dateGenerator.now(), searchPreferences.departureDate ?? 0)
+    !dateGenerator.isAfterInDays(searchPreferences.departureDate ?? 0, dateGenerator.now())
   ) {
     throw new Error('outdated dates');
   }

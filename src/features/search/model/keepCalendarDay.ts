@@ -2,12 +2,8 @@ import { unixDateFormatterUtc, unixDateGenerator } from '../../../core/services/
 import type { UnixSeconds } from './searchRecords';
 
 /**
- * A calendar day that came as text is midnight UTC, which west of Greenwich is still the day before. A search
- * reads its dates in the device's time zone: there, local midnight stands for the day.
+ * A calendar day that came as text is midnight UTC, which west of Greenwich is still the day before. A search reads its
+ * dates in the device's time zone: there noon stands for the day, as in the calendar.
  */
-export function keepCalendarDay(midnightUtc: UnixSeconds): UnixSeconds {
-  const day = unixDateFormatterUtc.formatToYearMonthDayWithDash(midnightUtc);
-  return unixDateGenerator.isSameAsYearMonthDayDashSeparated(midnightUtc, day)
-    ? midnightUtc
-    : unixDateGenerator.subtractTime(day);
-}
+export const keepCalendarDay = (midnightUtc: UnixSeconds): UnixSeconds =>
+  unixDateGenerator.getNoon(unixDateFormatterUtc.formatToYearMonthDayWithDash(midnightUtc));

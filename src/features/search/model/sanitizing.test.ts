@@ -1,4 +1,3 @@
-import { UnixDateGenerator } from '../../../core/services/dates/unixDateGenerator';
 import { defaultSearchParametersRetriever as defaults } from './defaultSearchParametersRetriever';
 import { _getSanitizedDpSearchPreferences } from './getSanitizedDpSearchPreferences';
 import { getSanitizedHotelSearchPreferences } from './getSanitizedHotelSearchPreferences';
@@ -140,11 +139,7 @@ test('results screens read hotels without idle flexible dates, and packages with
   });
 });
 
-test('a day that came as text is the same day in the device time', () => {
-  const midnightUtc = Date.UTC(2027, 5, 14) / 1000;
-  const day = new Date(keepCalendarDay(midnightUtc) * 1000);
-  expect([day.getMonth(), day.getDate()]).toEqual([5, 14]);
-  const isEastOfGreenwich = new Date(midnightUtc * 1000).getTimezoneOffset() <= 0;
-  expect(keepCalendarDay(midnightUtc) === midnightUtc).toBe(isEastOfGreenwich);
-  expect(new UnixDateGenerator().getIsoDayOfTheWeek(keepCalendarDay(midnightUtc))).toBe(1);
+test('a day that came as text is noon of the same day in the device time', () => {
+  const day = new Date(keepCalendarDay(Date.UTC(2027, 5, 14) / 1000) * 1000);
+  expect(day).toEqual(new Date(2027, 5, 14, 12));
 });

@@ -55,6 +55,8 @@ jest('Europe/Berlin');
 // A calendar day must stay the same day west of Greenwich, too.
 jest('America/New_York', '--selectProjects', 'logic');
 jest('UTC', 'src/core/services/dates');
+// Where summer time begins at midnight, a day may lack its first hour.
+jest('Africa/Cairo', 'hotelDetailAdapters', 'flightOffer');
 ensureWebBuild();
 checkTests(
   'Browser journeys',

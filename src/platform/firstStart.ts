@@ -1,2 +1,2 @@
-/** Only iOS keeps something of an app that was deleted. */
+/** Only iOS keeps secrets of an app that was deleted. */
 export const isFirstStart: Promise<boolean> = Promise.resolve(false);

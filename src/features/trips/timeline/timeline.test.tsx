@@ -1,6 +1,6 @@
 import '../../../app/registrationRoot';
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { playAppState } from '../../../../testing/playAppState';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { networkStore } from '../../../app/connectivity/networkStore';
@@ -32,6 +32,7 @@ import {
 } from '../tripBuilders';
 import { type CheckInStatusStatus, type TripDetailsItem, TripNotificationAction } from '../tripRecords';
 import BookingTripScreen from './BookingTripScreen';
+import { CrossSellHotelCardContainer } from './crossSell/CrossSellHotelCard';
 
 jest.mock('../../../platform/clipboard', () => {
   let copied = '';
@@ -337,6 +338,18 @@ describe('a notification', () => {
     await act(async () => hold(aTripDetails({ legacy })));
     expect(screen.getByText(getLocalizedValueFor(OTA_TITLE))).toBeVisible();
   });
+});
+
+test('the offer of a hotel opens with a tap anywhere on it, and has one button', async () => {
+  const onPress = jest.fn();
+  await renderWithProviders(
+    <CrossSellHotelCardContainer show orderId="1" arrivalCity="London" nights={2} onPress={onPress} />,
+  );
+  await userEvent.press(screen.getByText('2 nights in London'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getAllByRole('button')).toEqual([screen.getByLabelText('Find a hotel')]);
+  await userEvent.press(screen.getByLabelText('Find a hotel'));
+  expect(onPress).toHaveBeenCalledTimes(2);
 });
 
 test('the hotel: a tap on the address opens a map, a long press copies it', async () => {

@@ -64,7 +64,15 @@ export function CrossSellHotelCard({
         iconSource="aIconsProductsHotel32"
         title={getLocalizedValueFor('mobile_app.bookings.cross_selling.hotel_title')}
       >
-        <View style={styles.card}>
+        {/* Whoever points at the card means its button, which keyboards and screen readers reach. */}
+        <Touchable
+          accessible={false}
+          accessibilityRole={undefined}
+          focusable={false}
+          style={styles.card}
+          testID={`${testID}-touchable`}
+          onPress={onPress}
+        >
           <View style={styles.tab}>
             <Icon name="moon" size={16} color={Color.gray0} />
             <Text numberOfLines={1} style={styles.stay}>
@@ -72,30 +80,22 @@ export function CrossSellHotelCard({
             </Text>
           </View>
           <ShadowView type={ShadowType.shadow6} borderless viewStyle={styles.panel}>
-            {/* Whoever points at the panel means its button, which keyboards and screen readers reach. */}
-            <Touchable
-              accessible={false}
-              focusable={false}
-              style={styles.content}
-              testID={`${testID}-touchable`}
-              onPress={onPress}
-            >
-              <HotelPicture />
-              <View style={styles.texts}>
-                <Text style={styles.title}>
-                  {getLocalizedValueFor('mobile_app.bookings.cross_selling.great_hotel_deals')}
-                </Text>
-                <Text style={styles.description}>
-                  {getLocalizedValueFor('mobile_app.bookings.cross_selling.great_hotel_deals_description')}
-                </Text>
-              </View>
-            </Touchable>
-            <CallToActionWithShadow
-              title={getLocalizedValueFor('mobile_app.bookings.cross_selling.find_a_hotel')}
-              onPress={onPress}
-            />
+            <HotelPicture />
+            <View style={styles.texts}>
+              <Text style={styles.title}>
+                {getLocalizedValueFor('mobile_app.bookings.cross_selling.great_hotel_deals')}
+              </Text>
+              <Text style={styles.description}>
+                {getLocalizedValueFor('mobile_app.bookings.cross_selling.great_hotel_deals_description')}
+              </Text>
+              <CallToActionWithShadow
+                title={getLocalizedValueFor('mobile_app.bookings.cross_selling.find_a_hotel')}
+                containerStyle={styles.button}
+                onPress={onPress}
+              />
+            </View>
           </ShadowView>
-        </View>
+        </Touchable>
       </BookingTripSection>
     </View>
   );
@@ -123,14 +123,16 @@ const styles = StyleSheet.create({
     flexShrink: 1,
   },
   panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
     gap: LayoutDimensions.spacing4x,
     padding: LayoutDimensions.spacing4x,
     borderRadius: RADIUS,
     borderTopLeftRadius: 0,
     backgroundColor: Color.gray0,
   },
-  content: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing4x },
   texts: { flex: 1, gap: LayoutDimensions.spacing },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title3, left, Color.gray800),
   description: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, left, Color.gray400),
+  button: { marginTop: LayoutDimensions.spacing2x },
 });

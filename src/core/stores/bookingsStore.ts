@@ -6,8 +6,8 @@ export type BookingsState = {
   tripList: ResourceRecord<TripListItem[]>;
   /** The back end names an upcoming trip that isn't in the list, because its order couldn't be loaded. */
   areTripsMissing: boolean;
-  /** An address was linked, whose trips come once it is confirmed, or a payment may have gone through. */
-  areMoreTripsExpected: boolean;
+  /** Milliseconds since 1970: see `expectOtherTrips`. */
+  otherTripsExpectedSince?: number;
   /** The trip that is open. */
   tripsDetails: ResourceRecord<TripDetailsItem[]>;
   selectedBoardingDoc: ResourceRecord<Base64Document>;
@@ -18,7 +18,7 @@ export type BookingsState = {
 export const initialState: BookingsState = {
   tripList: resourceHelper.get(),
   areTripsMissing: false,
-  areMoreTripsExpected: false,
+  otherTripsExpectedSince: undefined,
   tripsDetails: resourceHelper.get(),
   selectedBoardingDoc: resourceHelper.get(),
   transferVoucher: resourceHelper.get(),

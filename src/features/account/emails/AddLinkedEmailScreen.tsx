@@ -3,7 +3,8 @@ import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { wait } from '../../../core/networking/toolkit/wait';
 import { ToastNotificationType } from '../../../core/services/events/toast';
-import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { expectOtherTrips } from '../../../core/stores/expectOtherTrips';
+import { sessions } from '../../../core/user/session/sessions';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
@@ -37,9 +38,12 @@ export default function AddLinkedEmailScreen() {
   const typed = useRef('');
 
   const save = async (address: string) => {
+    const isSameSession = sessions.join();
     try {
       await kestBackendLinkedEmailService.addEmail(address);
-      bookingsStore.setState({ areMoreTripsExpected: true });
+      if (isSameSession()) {
+        expectOtherTrips();
+      }
       showToast('app.account.emails.add.toast.success', ToastNotificationType.success);
       await wait(SUCCESS_READING_TIME_MS);
       updateLinkedEmails(new LinkedEmail(address, false, true));

@@ -1,7 +1,8 @@
 import '../../../app/registrationRoot';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Resource } from '../../../core/resource';
-import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
+import { areOtherTripsExpected } from '../../../core/stores/expectOtherTrips';
 import { userStore } from '../../../core/stores/userStore';
 import { networkingClientWithCache } from '../../../core/user/userSession';
 import { navigationService } from '../../../navigation/navigationService';
@@ -17,6 +18,7 @@ const post = jest.spyOn(networkingClientWithCache, 'post');
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  bookingsStore.setState(initialState);
   get.mockResolvedValue({
     data: { linked: ['giulia@mail.example', 'work@mail.example'], toLink: ['new@mail.example'] },
   });
@@ -57,12 +59,14 @@ describe('the addresses of an account', () => {
     await press('DeleteLinkedEmailPrimaryCTA');
     expect(screen.getByText('Something went wrong. Please try again')).toBeOnTheScreen();
     expect(screen.getByText('work@mail.example')).toBeOnTheScreen();
+    expect(areOtherTripsExpected(bookingsStore.getState())).toBe(false);
 
     await press('Email#1DeleteCta');
     await press('DeleteLinkedEmailPrimaryCTA');
     expect(screen.getByText('Email address deleted')).toBeOnTheScreen();
     expect(screen.queryByText('work@mail.example')).toBeNull();
     expect(sent()[1]).toEqual(['LinkedEmailDelete', { email: 'work@mail.example' }]);
+    expect(areOtherTripsExpected(bookingsStore.getState())).toBe(true);
   });
 
   test('the message that confirms an address is sent again', async () => {
@@ -116,7 +120,7 @@ describe('another address', () => {
     await type(' new@mail.example ');
     await press('AddNewEmailCTA');
     expect(sent()).toEqual([['LinkedEmailAdd', { email: 'new@mail.example' }]]);
-    expect(bookingsStore.getState().areMoreTripsExpected).toBe(true);
+    expect(areOtherTripsExpected(bookingsStore.getState())).toBe(true);
     await act(() => jest.advanceTimersByTimeAsync(2000));
     expect(updateLinkedEmails).toHaveBeenCalledWith({
       address: 'new@mail.example',

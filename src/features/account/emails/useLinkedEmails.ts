@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ToastNotificationType } from '../../../core/services/events/toast';
-import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { expectOtherTrips } from '../../../core/stores/expectOtherTrips';
+import { sessions } from '../../../core/user/session/sessions';
 import type { TranslationKey } from '../../../localization/translationKey';
 import { useIntoViewEffect } from '../../../navigation/useIntoViewEffect';
 import type { ShowScreenToast } from '../components/useScreenToast';
@@ -44,10 +45,14 @@ export function useLinkedEmails(primaryEmail: string, showToast: ShowScreenToast
     successKey: TranslationKey,
     onSuccess: () => void = () => undefined,
   ) => {
+    const isSameSession = sessions.join();
     showToast(loadingKey, ToastNotificationType.loading);
     try {
       await request;
       onSuccess();
+      if (isSameSession()) {
+        expectOtherTrips();
+      }
       showToast(successKey, ToastNotificationType.success);
     } catch {
       showToast('app.account.toast.error', ToastNotificationType.error);
@@ -71,7 +76,6 @@ export function useLinkedEmails(primaryEmail: string, showToast: ShowScreenToast
         kestBackendLinkedEmailService.resendConfirmationEmail(address),
         'app.account.emails.confirm_email.resend.toast.loading',
         'app.account.emails.confirm_email.resend.toast.success',
-        () => bookingsStore.setState({ areMoreTripsExpected: true }),
       ),
   };
 }

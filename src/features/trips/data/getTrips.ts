@@ -6,12 +6,17 @@ import { RunCounter } from '../../../core/runCounter';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
 import type { BookingsState, bookingsStore } from '../../../core/stores/bookingsStore';
 import { sessions } from '../../../core/user/session/sessions';
+import type { TripListItem } from '../tripRecords';
 import type { TripsListRepository } from './backEnd/repositories';
 import { logTripsFailure } from './logTripsFailure';
 
 export type GetTrips = (skipCache?: boolean) => Promise<void>;
 
 const runs = new RunCounter();
+
+const idsOf = (trips: readonly TripListItem[]) => trips.map(({ id }) => id);
+const areOthers = (trips: readonly TripListItem[], earlier: readonly TripListItem[] = trips): boolean =>
+  idsOf(trips).sort().join() !== idsOf(earlier).sort().join();
 
 export const _getTrips = async function getTrips(
   store: Pick<typeof bookingsStore, 'setState'>,
@@ -37,9 +42,16 @@ export const _getTrips = async function getTrips(
   try {
     const trips = await loadTrips(skipCache, false, undefined, onMissing);
     if (isSameSession()) {
+      const upcomingCount = trips.filter(({ isUpcoming }) => isUpcoming).length;
       void analytics.setUserProperty('number_of_bookings', String(trips.length));
+      void analytics.setUserProperty('n_of_past_bookings', String(trips.length - upcomingCount));
+      void analytics.setUserProperty('n_of_upcoming_bookings', String(upcomingCount));
     }
-    finish(({ tripList }) => ({ tripList: resourceHelper.success(tripList, trips), areTripsMissing }));
+    finish(({ tripList, otherTripsExpectedSince }) => ({
+      tripList: resourceHelper.success(tripList, trips),
+      areTripsMissing,
+      otherTripsExpectedSince: areOthers(trips, tripList.data) ? undefined : otherTripsExpectedSince,
+    }));
   } catch (failure) {
     logTripsFailure(analytics, failure);
     finish(({ tripList }) => ({ tripList: resourceHelper.failure(tripList, failure) }));

@@ -6,6 +6,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { EncryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { RunCounter } from '../../../core/runCounter';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
+import { dateToUnixConverterLocal, unixDateGenerator } from '../../../core/services/dates/dateServices';
 import type { bookingsStore } from '../../../core/stores/bookingsStore';
 import { sessions } from '../../../core/user/session/sessions';
 import type { TripListItem } from '../tripRecords';
@@ -22,6 +23,11 @@ import { logTripsFailure } from './logTripsFailure';
 const runs = new RunCounter();
 /** The trips whose order and details have been loaded once more since they are over. */
 const updated = new Set<number>();
+
+const isLastDayToCome = ({ startDate, endDate }: TripListItem): boolean =>
+  unixDateGenerator.isSameOrAfterTodayInDays(
+    dateToUnixConverterLocal.convertFromFullDate(endDate || startDate),
+  );
 
 export const _prefetchTrips = async function prefetchTrips(
   loadTrips: TripsListRepository,
@@ -75,8 +81,13 @@ export const _prefetchTrips = async function prefetchTrips(
   async function updateEnded() {
     const { data: shown = [] } = store.getState().tripList;
     const wasUpcoming = (id: number) => earlier.some((trip) => trip.id === id && trip.isUpcoming);
+    const mayBeOutdated = (trip: TripListItem) =>
+      trip.legacy.isUpcoming ||
+      wasUpcoming(trip.id) ||
+      // Cancelled: a pull of the list, or details that failed to load, leave a new order beside old details.
+      isLastDayToCome(trip);
     const ids = shown
-      .filter(({ id, isUpcoming, legacy }) => !isUpcoming && (legacy.isUpcoming || wasUpcoming(id)))
+      .filter((trip) => !trip.isUpcoming && mayBeOutdated(trip))
       .map(({ id }) => id)
       .filter((id) => !updated.has(id));
     for (const id of ids) {
@@ -103,7 +114,9 @@ export const _prefetchTrips = async function prefetchTrips(
   if (isCurrent() && (await tokenProvider.get())) {
     // On a weak network what has just been booked doesn't wait for the documents of all trips.
     await showTrips();
-    await updateEnded();
+    if (skipCache) {
+      await updateEnded();
+    }
   }
   await documents;
 };

@@ -1,6 +1,7 @@
 import { resourceHelper } from '../../../core/resourceHelper';
 import { type BookingsState, initialState } from '../../../core/stores/bookingsStore';
 import { createStore } from '../../../core/stores/createStore';
+import { areOtherTripsExpected } from '../../../core/stores/expectOtherTrips';
 import { sessions } from '../../../core/user/session/sessions';
 import { _getTripDetails } from '../timeline/getTripDetails';
 import { _openTripDetails } from '../timeline/openTripDetails';
@@ -30,14 +31,19 @@ describe('the trips list', () => {
   test('keeps its trips when a reload fails', async () => {
     const store = aStore();
     const failure = { status: 500, message: 'Broken' };
-    const loadTrips = jest.fn(async (_skipCache?: boolean) => [aTrip({ id: 1 }), aTrip({ id: 2 })]);
+    const trips = [aTrip({ id: 1 }), aTrip({ id: 2, isUpcoming: false }), aTrip({ id: 3 })];
+    const loadTrips = jest.fn(async (_skipCache?: boolean) => trips);
     await _getTrips(store, loadTrips, analytics);
-    expect(setUserProperty).toHaveBeenCalledWith('number_of_bookings', '2');
+    expect(setUserProperty.mock.calls).toEqual([
+      ['number_of_bookings', '3'],
+      ['n_of_past_bookings', '1'],
+      ['n_of_upcoming_bookings', '2'],
+    ]);
     loadTrips.mockRejectedValueOnce(failure);
     await _getTrips(store, loadTrips, analytics, true);
     expect(loadTrips.mock.calls.map(([skipCache]) => skipCache)).toEqual([false, true]);
     expect(store.getState().tripList).toMatchObject({
-      data: [{ id: 1 }, { id: 2 }],
+      data: trips,
       isLoading: false,
       error: failure,
     });
@@ -58,6 +64,18 @@ describe('the trips list', () => {
     expect(store.getState()).toMatchObject({ areTripsMissing: true, tripList: { data: [{ id: 4711 }] } });
     await _getTrips(store, loadTrips, analytics, true);
     expect(store.getState().areTripsMissing).toBe(false);
+  });
+
+  test('expects other trips until it holds some', async () => {
+    const store = aStore();
+    const load = async (...ids: number[]) => {
+      await _getTrips(store, async () => ids.map((id) => aTrip({ id })), analytics);
+      return areOtherTripsExpected(store.getState());
+    };
+    store.setState({ otherTripsExpectedSince: Date.now() });
+    expect(await load(1, 2)).toBe(true);
+    expect(await load(2, 1)).toBe(true);
+    expect(await load(1, 3)).toBe(false);
   });
 
   test('an outdated load writes nothing', async () => {
@@ -229,18 +247,17 @@ describe('loading ahead', () => {
   });
 
   test.each([
-    { list: 'classic', isMerged: false },
-    { list: 'merged', isMerged: true },
-  ])('of a trip that is over since, keeps no order that calls it upcoming ($list list)', async (given) => {
-    const { run, loadTrips, loadDetails, showTrips, store } = aPrefetch(given);
-    const ended = given.isMerged ? 21 : 11;
-    const over = aTrip({
-      id: ended,
-      isUpcoming: false,
-      legacy: aBooking({ id: ended, isUpcoming: !given.isMerged }),
-    });
+    { trip: 'over since', ended: 11, isLive: true },
+    { trip: 'over since, by the merged list', ended: 21, isMerged: true },
+    { trip: 'cancelled, whose order is new already', ended: 31, endDate: '2999-03-09T08:00:00' },
+  ])('of a trip that is $trip, keeps nothing that calls it upcoming', async (given) => {
+    const { ended, isLive = false, isMerged, endDate } = given;
+    const { run, loadTrips, loadDetails, showTrips, store } = aPrefetch({ isMerged });
+    const past = { isUpcoming: false, endDate: '2020-03-09T08:00:00' };
+    const legacy = aBooking({ id: ended, isUpcoming: isLive });
+    const over = aTrip({ ...past, id: ended, legacy, ...(endDate && { endDate }) });
     loadTrips.mockImplementation(async (skipCache) => (skipCache ? [over] : [aTrip({ id: ended })]));
-    store.setState({ tripList: { data: [over, aTrip({ id: 2, isUpcoming: false })], isLoading: false } });
+    store.setState({ tripList: { data: [over, aTrip({ ...past, id: 2 })], isLoading: false } });
     await run();
     await run();
     // Once, also when the back end goes on calling it upcoming.

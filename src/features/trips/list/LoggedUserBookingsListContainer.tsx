@@ -5,6 +5,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { resourceHelper } from '../../../core/resourceHelper';
 import { showErrorToast } from '../../../core/services/events/showToast';
 import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { areOtherTripsExpected } from '../../../core/stores/expectOtherTrips';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { BookingNavigationHelper } from '../../../navigation/helpers/bookingNavigationHelper';
 import { ProfileAreaNavigationHelper } from '../../../navigation/helpers/profileAreaNavigationHelper';
@@ -55,9 +56,10 @@ export function LoggedUserBookingsListContainer() {
 
   // Who links an address confirms it in another app.
   useIntoViewEffect(() => {
-    const { tripList: held, areTripsMissing: areMissing, areMoreTripsExpected } = bookingsStore.getState();
-    if (resourceHelper.isReady(held) && (areMissing || areMoreTripsExpected)) {
-      void getTrips(areMoreTripsExpected);
+    const state = bookingsStore.getState();
+    const areOthersExpected = areOtherTripsExpected(state);
+    if (resourceHelper.isReady(state.tripList) && (state.areTripsMissing || areOthersExpected)) {
+      void getTrips(areOthersExpected);
     }
   });
 

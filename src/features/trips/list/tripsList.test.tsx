@@ -10,9 +10,11 @@ import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsT
 import { publisherSubscriberService } from '../../../core/services/events/publisherSubscriberService';
 import { TOAST_EVENT_SHOW } from '../../../core/services/events/toast';
 import { bookingsStore, initialState } from '../../../core/stores/bookingsStore';
+import { expectOtherTrips } from '../../../core/stores/expectOtherTrips';
 import { sessions } from '../../../core/user/session/sessions';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
+import { clock } from '../../../platform/clock';
 import * as pulling from '../../../ui/components/pullToRefresh/usePull';
 import { BookingStatus } from '../bookingRecords';
 import type { TripsListRepository } from '../data/backEnd/repositories';
@@ -109,9 +111,8 @@ describe('without trips on the device', () => {
     expect(whetherForced()).toEqual([false]);
     expect(await screen.findByText('Rome - Nice')).toBeVisible();
     // Never that there are none, before anybody knows.
-    expect(setUserProperty.mock.calls.filter(([name]) => name === 'n_of_upcoming_bookings')).toEqual([
-      ['n_of_upcoming_bookings', '1'],
-    ]);
+    const counts = setUserProperty.mock.calls.filter(([name]) => name === 'n_of_upcoming_bookings');
+    expect(new Set(counts.map(([, count]) => count))).toEqual(new Set(['1']));
   });
 
   test('loads them anew when a sign-out that fails has cut the load off', async () => {
@@ -162,16 +163,26 @@ test.each([
   expect(whetherForced()).toEqual(asked);
 });
 
-test('after an address was linked, the trips are loaded anew when the screen or the app comes into view', async () => {
+test('after an address was linked, each view of the screen asks anew, until its trips come or an hour is over', async () => {
   const change = playAppState();
+  const view = () => act(async () => change('background', 'active'));
   hold([aTrip()]);
-  bookingsStore.setState({ areMoreTripsExpected: true });
-  load.mockResolvedValue([aTrip(), aTrip({ id: 2, arrivalCity: 'Nice' })]);
+  expectOtherTrips();
+  load.mockResolvedValue([aTrip()]);
   await show();
-  expect(await screen.findByText('Rome - Nice')).toBeVisible();
-  expect(whetherForced()).toEqual([true]);
-  await act(async () => change('background', 'active'));
+  await view();
   expect(whetherForced()).toEqual([true, true]);
+
+  const now = jest.spyOn(clock, 'now').mockReturnValue(Date.now() + 3_600_000);
+  await view();
+  expect(load).toHaveBeenCalledTimes(2);
+  now.mockRestore();
+
+  load.mockResolvedValue([aTrip(), aTrip({ id: 2, arrivalCity: 'Nice' })]);
+  await view();
+  expect(screen.getByText('Rome - Nice')).toBeVisible();
+  await view();
+  expect(whetherForced()).toEqual([true, true, true]);
 });
 
 test('a pull that fails says so, and leaves the trips where they are', async () => {

@@ -1,7 +1,7 @@
 import type { EventArg, NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { localDeviceUtility } from '../../../core/services/device/localDeviceUtility';
-import { bookingsStore } from '../../../core/stores/bookingsStore';
+import { expectOtherTrips } from '../../../core/stores/expectOtherTrips';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { MotionErrorScreen } from '../../../ui/components/states/MotionErrorScreen';
 import { hasPath, isBrandPage } from '../hasPath';
@@ -55,7 +55,7 @@ export function PaymentWebView({
   const [isUnclear, setIsUnclear] = useState(false);
   const showUnclear = () => {
     // The traveller is sent to them, and the page will never tell of a new one.
-    bookingsStore.setState({ areMoreTripsExpected: true });
+    expectOtherTrips();
     setIsUnclear(true);
   };
 

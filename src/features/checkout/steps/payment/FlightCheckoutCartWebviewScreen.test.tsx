@@ -7,6 +7,7 @@ import { renderWithProviders } from '../../../../../testing/renderWithProviders'
 import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
 import { AnalyticsTrackerApi } from '../../../../core/services/analytics/analyticsTrackerApi';
 import { bookingsStore } from '../../../../core/stores/bookingsStore';
+import { areOtherTripsExpected } from '../../../../core/stores/expectOtherTrips';
 import { flightStore } from '../../../../core/stores/flightStore';
 import { trelmoDistributedSessionService } from '../../../../core/user/session/trelmoDistributedSessionService';
 import { navigationService } from '../../../../navigation/navigationService';
@@ -123,7 +124,7 @@ test('a payment on its way holds the traveller; once it fails, only the trips ar
   expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
   expect(screen.queryByText('Search again')).toBeNull();
   expect(log).toHaveBeenCalledWith('FlightCartWebViewFailure', { code: '500' });
-  expect(bookingsStore.getState().areMoreTripsExpected).toBe(true);
+  expect(areOtherTripsExpected(bookingsStore.getState())).toBe(true);
   await back();
   expect(openScreens()).toEqual(['MainBottomTab', 'BookingsScreen']);
 });

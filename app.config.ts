@@ -101,6 +101,8 @@ const config: ExpoConfig = {
       ...namePurposes(permissionQuestions.en, isTracking),
       // Else the phone's settings offer the app's languages only to those who have set up several.
       UIPrefersShowingLanguageSettings: true,
+      // A new phone gets the favourites, tour plans and recent searches of the old one.
+      RCTAsyncStorageExcludeFromBackup: false,
     },
     ...firebase?.ios,
   },

@@ -86,6 +86,8 @@ function readProjects(settings) {
       transfer: readBackupRules(manifest, 'dataExtractionRules', 'device-transfer'),
     },
     replacedRules: find(manifest, /tools:replace="(android:full[^"]+)"/g),
+    offersLanguages: /UIPrefersShowingLanguageSettings<\/key>\s*<true\/>/.test(plist),
+    hasStorageInBackup: /RCTAsyncStorageExcludeFromBackup<\/key>\s*<false\/>/.test(plist),
     askableSchemes: find(plist, /<string>(tel|mailto)<\/string>/g),
   };
 }
@@ -115,6 +117,8 @@ const always = {
   germanTextsOfAndroid: [],
   languages: { android: languages, ios: languages },
   keepsScreensInNewLanguage: true,
+  offersLanguages: true,
+  hasStorageInBackup: true,
   rulesOfBackup: { upToAndroid11: rulesOfBackup, backup: rulesOfBackup, transfer: rulesOfBackup },
   replacedRules: ['android:fullBackupContent,android:dataExtractionRules'],
 };

@@ -6,8 +6,6 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import type { EncryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { RunCounter } from '../../../core/runCounter';
 import type { Analytics } from '../../../core/services/analytics/analyticsTrackerApi';
-import { dateToUnixConverterLocal, unixDateGenerator } from '../../../core/services/dates/dateServices';
-import type { bookingsStore } from '../../../core/stores/bookingsStore';
 import { sessions } from '../../../core/user/session/sessions';
 import type { TripListItem } from '../tripRecords';
 import type { WidgetBookingsRepository } from '../widgets/widgetBookingsRepository';
@@ -19,15 +17,9 @@ import type {
 import { TripRequestId } from './backEnd/tripRequestId';
 import type { GetTrips } from './getTrips';
 import { logTripsFailure } from './logTripsFailure';
+import { updateEndedTrips } from './updateEndedTrips';
 
 const runs = new RunCounter();
-/** The trips whose order and details have been loaded once more since they are over. */
-const updated = new Set<number>();
-
-const isLastDayToCome = ({ startDate, endDate }: TripListItem): boolean =>
-  unixDateGenerator.isSameOrAfterTodayInDays(
-    dateToUnixConverterLocal.convertFromFullDate(endDate || startDate),
-  );
 
 export const _prefetchTrips = async function prefetchTrips(
   loadTrips: TripsListRepository,
@@ -38,8 +30,8 @@ export const _prefetchTrips = async function prefetchTrips(
   isFeatureFlagEnabled: IsFeatureFlagEnabled,
   tokenProvider: Pick<EncryptedAuthenticationTokenProvider, 'get'>,
   showTrips: GetTrips,
-  store: Pick<typeof bookingsStore, 'getState'>,
   skipCache = true,
+  updateEnded = updateEndedTrips,
 ): Promise<void> {
   const isLatest = runs.begin();
   const isSameSession = sessions.join();
@@ -77,35 +69,6 @@ export const _prefetchTrips = async function prefetchTrips(
     );
   }
 
-  /** Without a network a trip that is over or cancelled would open as it was when it was still to come. */
-  async function updateEnded() {
-    const { data: shown = [] } = store.getState().tripList;
-    const wasUpcoming = (id: number) => earlier.some((trip) => trip.id === id && trip.isUpcoming);
-    const mayBeOutdated = (trip: TripListItem) =>
-      trip.legacy.isUpcoming ||
-      wasUpcoming(trip.id) ||
-      // Cancelled: a pull of the list, or details that failed to load, leave a new order beside old details.
-      isLastDayToCome(trip);
-    const ids = shown
-      .filter((trip) => !trip.isUpcoming && mayBeOutdated(trip))
-      .map(({ id }) => id)
-      .filter((id) => !updated.has(id));
-    for (const id of ids) {
-      if (!isCurrent()) {
-        return;
-      }
-      try {
-        await loadDetails([id], true, true, TripRequestId.BgTripDetails);
-        updated.add(id);
-      } catch (failure) {
-        logTripsFailure(analytics, failure);
-      }
-    }
-    if (ids.length > 0 && isCurrent()) {
-      await showTrips();
-    }
-  }
-
   try {
     await load();
   } catch (failure) {
@@ -115,7 +78,7 @@ export const _prefetchTrips = async function prefetchTrips(
     // On a weak network what has just been booked doesn't wait for the documents of all trips.
     await showTrips();
     if (skipCache) {
-      await updateEnded();
+      await updateEnded(earlier);
     }
   }
   await documents;
@@ -135,5 +98,4 @@ export const prefetchTrips: (skipCache?: boolean) => Promise<void> = withDepende
   ServiceKeys.IsFeatureFlagEnabled,
   ServiceKeys.AuthenticationTokenProvider,
   ServiceKeys.GetTrips,
-  ServiceKeys.BookingStore,
 );

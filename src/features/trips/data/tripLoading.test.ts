@@ -10,6 +10,7 @@ import type { TripDetailsItem, TripListItem } from '../tripRecords';
 import type { TripsListRepository } from './backEnd/repositories';
 import { _getTrips } from './getTrips';
 import { _prefetchTrips } from './prefetchTrips';
+import { _updateEndedTrips } from './updateEndedTrips';
 
 const log = jest.fn(async () => undefined);
 const setUserProperty = jest.fn(async () => undefined);
@@ -177,8 +178,8 @@ describe('loading ahead', () => {
         () => isMerged,
         { get: async () => token },
         showTrips,
-        store,
         skipCache,
+        (earlier) => _updateEndedTrips(loadDetails, analytics, showTrips, store, earlier),
       );
     return { ...parts, store, run };
   }

@@ -16,6 +16,7 @@ import { SpinnerControlledView } from '../../../ui/components/states/SpinnerCont
 import { Color } from '../../../ui/tokens/color';
 import { afterArrival } from '../../../ui/utilities/afterArrival';
 import { getTrips } from '../data/getTrips';
+import { updateEndedTrips } from '../data/updateEndedTrips';
 import { usePreloadedDetails } from '../details/usePreloadedDetails';
 import { BookingTripScreen } from '../timeline/lazyBookingTripScreen';
 import { BookingsList } from './BookingsList';
@@ -77,6 +78,8 @@ export function LoggedUserBookingsListContainer() {
     setIsPulled(false);
     if (resourceHelper.hasError(bookingsStore.getState().tripList)) {
       showErrorToast();
+    } else {
+      void updateEndedTrips();
     }
   };
 

@@ -1,3 +1,4 @@
+import { keyValueStorage } from '../../core/networking/storage/keyValueStorage';
 import { resourceHelper } from '../../core/resourceHelper';
 import { BetaFeatureKey } from '../../core/services/betaFeatures/betaFeature';
 import { betaFeaturesStore } from '../../core/services/betaFeatures/betaFeaturesStore';
@@ -155,6 +156,8 @@ describe('the database', () => {
     } as unknown as Database);
     await Promise.all([stored, read]);
     expect(calls).toEqual(['insert', 'read']);
+    // A sign-out finds the log by it, though it may be off again.
+    expect(await keyValueStorage.getItem('start_date')).toMatch(/^\d{10}$/);
   });
 
   test('that takes nothing is reported once: the report on a lost report would never end', async () => {

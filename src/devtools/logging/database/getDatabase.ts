@@ -1,3 +1,7 @@
+import { atomicAction } from '../../../core/di/atomicAction';
+import { keyValueStorage } from '../../../core/networking/storage/keyValueStorage';
+import { StorageKeys } from '../../../core/networking/storage/storageKeys';
+import { unixDateGenerator } from '../../../core/services/dates/dateServices';
 import { type Database, openDatabase } from '../../../platform/database';
 
 const NAME = 'app.db';
@@ -19,5 +23,14 @@ export function getDatabase(): Promise<DataSource> {
 async function open(): Promise<DataSource> {
   const connection = await openDatabase(NAME);
   await connection.execAsync(TABLE);
+  await markStart();
   return { connection };
 }
+
+/** A log with a start date has been used. It may be switched off again before the next start of the app. */
+const markStart = atomicAction(async function markStart(): Promise<void> {
+  const { startDate } = StorageKeys.loggingDataKeys;
+  if (!(await keyValueStorage.getItem(startDate))) {
+    await keyValueStorage.setItem(startDate, String(unixDateGenerator.now()));
+  }
+});

@@ -16,8 +16,10 @@ export const keptIf = (isSound: (stored: unknown) => boolean): KeptForm => ({
   read: (stored) => (isSound(stored) ? stored : undefined),
 });
 
+export const areRecords = (stored: unknown) => Array.isArray(stored) && stored.every(isRecord);
+
 /** For a list that serves only whole. */
-export const keptRecords = keptIf((stored) => Array.isArray(stored) && stored.every(isRecord));
+export const keptRecords = keptIf(areRecords);
 
 /** A damaged entry alone is left out. */
 export const keptList = ({ read, write }: KeptForm): KeptForm => ({

@@ -1,7 +1,7 @@
 import type { MonthsIndexTypes } from '../../features/search/model/searchVocabulary';
 import { isRecord } from '../isRecord';
 import { unixDateFormatter, unixDateGenerator } from '../services/dates/dateServices';
-import { type KeptForm, keptFields, keptIf, keptList } from './keptForm';
+import { areRecords, type KeptForm, keptFields, keptIf, keptList, keptRecords } from './keptForm';
 
 /**
  * Kept as a calendar day, which is the same day in every time zone. In use it is noon: the app may stay open on the way
@@ -70,7 +70,6 @@ export function moveMonths(dates: unknown, passedMonths: number): unknown {
   return flexibleDates.read({ ...dates, monthsIndexSelection: left });
 }
 
-const areRecords = (stored: unknown) => Array.isArray(stored) && stored.every(isRecord);
 const isRoom = (stored: unknown) =>
   isRecord(stored) && typeof stored.adultsNumber === 'number' && areRecords(stored.children);
 
@@ -108,5 +107,5 @@ export const keptSearch = keptFields({
   travellers: rooms,
   rooms,
   adultsNumber: keptIf(Number.isInteger),
-  children: keptIf(areRecords),
+  children: keptRecords,
 });

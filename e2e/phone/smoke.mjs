@@ -109,5 +109,14 @@ async function openBoardingPass(app) {
   // An iPhone’s key chain outlives the app. Only who is signed out gets the invitation that this answers.
   if (app.system === 'ios') {
     await open(app, { memory: { ...createMemory(), keyChain: memory.keyChain }, isNew: true });
+  } else {
+    await signInLate(app);
   }
+}
+
+/** For a code in the mail the traveller leaves the sign-in page. Back in the app, Android counts the page as closed. */
+async function signInLate(app) {
+  const onSignInPage = (phone) => phone.emit('appStateDidChange', { app_state: 'active' });
+  const { find } = await open(app, { person: people[0], onSignInPage });
+  await find('Account');
 }

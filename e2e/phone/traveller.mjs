@@ -10,9 +10,12 @@ export const PATIENCE_MS = 20_000;
 /** The phone of a traveller who comes back. */
 export const createUsedPhone = () => createMemory({ 'consent-store': storedConsent });
 
-/** Starts the app in the sandbox's network. Whoever signs in is `person`. */
-export function start({ name, system, bundle }, { memory = createUsedPhone(), person, onDraw }) {
-  return startPhone({
+/** Starts the app in the sandbox's network. Whoever signs in is `person`; `onSignInPage` gets the phone before that. */
+export function start(
+  { name, system, bundle },
+  { memory = createUsedPhone(), person, onDraw, onSignInPage = () => undefined },
+) {
+  const phone = startPhone({
     system,
     bundle,
     memory,
@@ -20,6 +23,7 @@ export function start({ name, system, bundle }, { memory = createUsedPhone(), pe
     onDraw,
     request: (address, settings) => fetch(resolveAddress(address), settings),
     async signIn(address) {
+      onSignInPage(phone);
       const body = new URLSearchParams({ account: person.id });
       const reply = await fetch(resolveAddress(address), { method: 'POST', body, redirect: 'manual' });
       return reply.headers.get('location');
@@ -29,6 +33,7 @@ export function start({ name, system, bundle }, { memory = createUsedPhone(), pe
       fail(`${name} fails: ${message}\nin ${calls}`);
     },
   });
+  return phone;
 }
 
 /** Starts the app, answers its questions, ending with the invitation to sign in, and gives the means to use it. */

@@ -2,6 +2,7 @@ import { clock } from './clock';
 import { encryptedStorage } from './encryptedStorage';
 import type { Credentials, IdentityTenant } from './identityProvider';
 import { otherWindows } from './otherWindows';
+import { signInAttempt } from './signInAttempt';
 import { withinTime } from './withinTime';
 
 const KEY = 'identity_credentials';
@@ -38,6 +39,7 @@ export class CredentialsManager {
 
   async clearCredentials(): Promise<void> {
     this.clearings += 1;
+    await signInAttempt.forget();
     await encryptedStorage.removeItem(KEY);
   }
 

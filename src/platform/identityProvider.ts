@@ -24,6 +24,11 @@ export function createIdentityProvider(tenant: IdentityTenant) {
         const { authorize } = await loadAuthorization();
         return authorize(tenant, options.additionalParameters);
       },
+      /** For a page that comes back when nobody waits for it any more. */
+      async resume() {
+        const { resume } = await loadAuthorization();
+        return resume(tenant);
+      },
     },
     credentialsManager: new CredentialsManager(tenant, async (refreshToken, parameters) => {
       const { renew } = await loadAuthorization();

@@ -6,8 +6,42 @@ const RETURN_LINK = `${SIGN_IN_RETURN_SCHEME}://${SIGN_IN_RETURN_PATH}`;
 
 export const isSignInReturn = (): boolean => globalThis.location?.pathname === `/${SIGN_IN_RETURN_PATH}`;
 
-/** Such a link carries the code that signs the traveller in: nobody but the sign-in itself may see it. */
 export const isSignInReturnLink = (address: string): boolean => address.startsWith(RETURN_LINK);
+
+let heldLink: string | undefined;
+let isAwaited = false;
+
+/** While the provider's page is open, whoever has opened it hears of the way back, too. */
+export async function awaitSignInReturn<T>(openPage: () => Promise<T>): Promise<T> {
+  isAwaited = true;
+  try {
+    return await openPage();
+  } finally {
+    isAwaited = false;
+  }
+}
+
+/**
+ * Such a link carries the code that signs the traveller in: nobody but the sign-in itself may see it. So it is kept here,
+ * and the app is told of a bare one, or of none where the sign-in waits for it. Other links stay as they are.
+ */
+export function holdSignInReturn(address: string): string | undefined {
+  if (!isSignInReturnLink(address)) {
+    return address;
+  }
+  if (isAwaited) {
+    return undefined;
+  }
+  heldLink = address;
+  return RETURN_LINK;
+}
+
+/** The link that is kept here, once. */
+export function takeSignInReturn(): string | undefined {
+  const link = heldLink;
+  heldLink = undefined;
+  return link;
+}
 
 /**
  * In the browser the provider's page is a popup, and it ends by loading the app once more, at the path above.

@@ -1,12 +1,34 @@
-import { refreshAsync, TokenError } from 'expo-auth-session';
-import { authorize, renew } from './webAuthorization';
+import { exchangeCodeAsync, refreshAsync, TokenError } from 'expo-auth-session';
+import { Platform } from 'react-native';
+import { clock } from './clock';
+import { CredentialsManager } from './credentialsManager';
+import { holdSignInReturn } from './signInReturn';
+import { authorize, renew, resume } from './webAuthorization';
+
+// Its animations take their time.
+jest.mock('./modalQueue', () => ({ modalQueue: { during: (show: () => unknown) => show() } }));
 
 const mockOpenPage = jest.fn();
+let mockPages = 0;
 jest.mock('expo-auth-session', () => ({
   makeRedirectUri: () => 'vantoro://signin',
   AuthRequest: class {
+    state: string;
+    codeVerifier?: string;
+    constructor({ state }: { state?: string }) {
+      mockPages += state ? 0 : 1;
+      this.state = state ?? `page${mockPages}`;
+    }
+    async makeAuthUrlAsync() {
+      this.codeVerifier = `proof of ${this.state}`;
+    }
     promptAsync = () => mockOpenPage();
+    parseReturnUrl = (link: string) => ({
+      type: 'success',
+      params: Object.fromEntries(new URLSearchParams(link.split('?')[1])),
+    });
   },
+  exchangeCodeAsync: jest.fn(async () => ({ accessToken: 'token' })),
   refreshAsync: jest.fn(),
   TokenError: class extends Error {
     code: string;
@@ -41,4 +63,62 @@ test.each([
   jest.mocked(refreshAsync).mockRejectedValueOnce(new TokenError({ error, error_description: reason }));
   const failure = await renew(tenant, 'refresh', {}).catch(String);
   expect(String(failure).includes('trying to use the refresh token')).toBe(isEnd);
+});
+
+describe('on Android, where a page counts as closed once the traveller looks at the app,', () => {
+  const leavePage = async () => {
+    mockOpenPage.mockResolvedValueOnce({ type: 'dismiss' });
+    await expect(authorize(tenant, {})).rejects.toThrow('cancelled');
+    return `vantoro://signin?code=late&state=page${mockPages}`;
+  };
+  const comeBack = async (link: string, to = tenant) => {
+    holdSignInReturn(link);
+    return (await resume(to))?.();
+  };
+  beforeEach(() => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.mocked(exchangeCodeAsync).mockClear();
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test('it still signs in when it comes back, once', async () => {
+    const link = await leavePage();
+    await expect(comeBack('vantoro://signin?code=foreign&state=page0')).resolves.toBeUndefined();
+    await expect(comeBack(link)).resolves.toMatchObject({ accessToken: 'token' });
+    await expect(comeBack(link)).resolves.toBeUndefined();
+    expect(jest.mocked(exchangeCodeAsync).mock.calls).toEqual([
+      [
+        expect.objectContaining({
+          code: 'late',
+          extraParams: { code_verifier: `proof of page${mockPages}` },
+        }),
+        expect.anything(),
+      ],
+    ]);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['another page was opened', leavePage],
+    [
+      'a sign-in',
+      async () => {
+        mockOpenPage.mockResolvedValueOnce({ type: 'success', params: { code: 'in time' } });
+        await authorize(tenant, {});
+        jest.mocked(exchangeCodeAsync).mockClear();
+      },
+    ],
+    ['a sign-out', () => new CredentialsManager(tenant, jest.fn()).clearCredentials()],
+    [
+      'ten minutes',
+      () => {
+        const later = clock.now() + 600_000;
+        jest.spyOn(clock, 'now').mockReturnValue(later);
+      },
+    ],
+  ])('it signs nobody in after %s', async (_what, happen) => {
+    const link = await leavePage();
+    await happen();
+    await expect(comeBack(link)).resolves.toBeUndefined();
+    expect(exchangeCodeAsync).not.toHaveBeenCalled();
+  });
 });

@@ -19,6 +19,7 @@ import type { Credentials } from '../../platform/identityProvider';
 import { otherWindows } from '../../platform/otherWindows';
 import { productAnalytics } from '../../platform/productAnalytics';
 import { remoteConfiguration } from '../../platform/remoteConfiguration';
+import { signInWindow } from '../../platform/signInWindow';
 import { telemetry } from '../../platform/telemetry';
 import { webViewCookies } from '../../platform/webView/webViewCookies';
 import { FirebaseDefaultRemoteConfig } from '../config/firebaseDefaultRemoteConfig';
@@ -47,7 +48,7 @@ import { setTravelBuddies } from './session/setTravelBuddies';
 import { signOut } from './session/signOut';
 import { trelmoDistributedSessionService } from './session/trelmoDistributedSessionService';
 import { Auth0Service } from './signIn/auth0Service';
-import { authenticate } from './signIn/authenticate';
+import { authenticate, resumeSignIn } from './signIn/authenticate';
 import { encryptedTravelBuddiesStorage } from './storage/encryptedTravelBuddiesStorage';
 import { encryptedUserStorage } from './storage/encryptedUserStorage';
 import { TravelBuddy } from './travelBuddy';
@@ -75,6 +76,7 @@ const answer = jest.fn((request: InternalAxiosRequestConfig): Answer => {
 });
 const identity = {
   authorize: jest.fn(async () => credentials),
+  resume: jest.fn<ReturnType<Auth0Service['resume']>, []>(async () => undefined),
   getCredentials: jest.fn(async () => credentials),
   saveCredentials: jest.fn(async () => undefined),
   clearCredentials: jest.fn(async () => undefined),
@@ -159,6 +161,29 @@ describe('signing in', () => {
     const taps = [authenticate('Home'), authenticate('Home')];
     await expect(Promise.all(taps)).resolves.toEqual([true, undefined]);
     expect(identity.authorize).toHaveBeenCalledTimes(1);
+  });
+
+  test('opens the window in the press itself, else Safari blocks it, and leaves none open', async () => {
+    const [open, close] = [jest.spyOn(signInWindow, 'open'), jest.spyOn(signInWindow, 'close')];
+    identity.authorize.mockRejectedValueOnce(new Error('No connection'));
+    const end = authenticate('Home');
+    expect(open).toHaveBeenCalledTimes(1);
+    await end;
+    expect(close).toHaveBeenCalledTimes(1);
+  });
+
+  test('goes on when the page comes back after all', async () => {
+    identity.authorize.mockRejectedValueOnce(new Error('The sign-in was cancelled'));
+    await authenticate('Favourites');
+    await expect(resumeSignIn()).resolves.toBe(false);
+    expect(userStore.getState().user.hasData()).toBe(false);
+    identity.resume.mockResolvedValueOnce(async () => credentials);
+    await expect(resumeSignIn()).resolves.toBe(true);
+    expect(userStore.getState().user.data?.personalDetails.displayName).toBe('Ana Ruiz');
+    expect(eventsNamed('sign_in').at(-1)).toMatchObject({
+      event_action: 'login_success',
+      app_screen_name: 'Favourites',
+    });
   });
 
   test('doesn’t name who refuses to be measured', async () => {

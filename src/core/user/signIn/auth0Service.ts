@@ -65,6 +65,11 @@ export class Auth0Service {
     return this.getWebAuth().authorize(this.getAuthorizeParameters(screenHint));
   }
 
+  /** What signs in with a page that came back when nobody waited for it any more, if there is one. */
+  resume(): Promise<(() => Promise<Credentials>) | undefined> {
+    return this.getWebAuth().resume();
+  }
+
   /** The saved credentials, renewed when they have expired, or when their access token is the refused one. */
   getCredentials(refusedToken?: string): Promise<Credentials> {
     const additionalParameters = JSON.stringify(this.refreshParameters.additionalParameters);

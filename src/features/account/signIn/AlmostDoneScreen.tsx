@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { AuthenticateTrackingScreen } from '../../../core/user/analytics/authenticateTracking';
 import { authenticate } from '../../../core/user/signIn/authenticate';
+import { useSignedIn } from '../../../core/user/signIn/useSignedIn';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { navigationService } from '../../../navigation/navigationService';
 import { AlmostDone } from './AlmostDone';
@@ -16,5 +17,6 @@ export default function AlmostDoneScreen() {
     navigationService.popToTop();
     void authenticate(AuthenticateTrackingScreen.Almost);
   }, []);
+  useSignedIn(navigationService.popToTop);
   return <AlmostDone onGoToInboxPress={onGoToInboxPress} onGoBackToSignInPress={onGoBackToSignInPress} />;
 }

@@ -8,6 +8,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { Resource } from '../../../core/resource';
 import { userStore } from '../../../core/stores/userStore';
 import { Auth0Service } from '../../../core/user/signIn/auth0Service';
+import type { User } from '../../../core/user/user';
 import { AuthenticationNavigationHelper } from '../../../navigation/helpers/authenticationNavigationHelper';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
@@ -108,6 +109,14 @@ describe('the sign-in incentive', () => {
     expect(openRoutes()).toEqual(['MainBottomTab']);
   });
 
+  test('closes when a sign-in succeeds that was begun before', async () => {
+    await start();
+    await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('Home'));
+    await act(async () => userStore.setState(({ user }) => ({ user: user.success({} as User) })));
+    expect(openRoutes()).toEqual(['MainBottomTab']);
+    userStore.setState({ user: new Resource<User>() });
+  });
+
   test('tells where it was closed', async () => {
     await start();
     await act(() => AuthenticationNavigationHelper.navigateToIncentiveToLoginScreen('ProfileScreen'));
@@ -132,6 +141,7 @@ describe('the sign-in incentive', () => {
 
 describe('the almost-done screen', () => {
   beforeEach(async () => {
+    userStore.setState({ user: new Resource<User>() });
     await start();
     await act(() => AuthenticationNavigationHelper.navigateToAlmostDoneConfirmationScreen());
   });
@@ -143,6 +153,11 @@ describe('the almost-done screen', () => {
     });
     await press('backToSignInCTA');
     expect(events().at(-1)).toMatchObject({ app_screen_name: 'Almost_Done' });
+  });
+
+  test('closes when the sign-in succeeds after all', async () => {
+    await act(async () => userStore.setState(({ user }) => ({ user: user.success({} as User) })));
+    expect(openRoutes()).toEqual(['MainBottomTab']);
   });
 
   test('records that there is no mail app', async () => {

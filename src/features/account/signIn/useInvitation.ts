@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useSignedIn } from '../../../core/user/signIn/useSignedIn';
 import { navigationService } from '../../../navigation/navigationService';
 
 type Accept = (signIn: () => Promise<boolean>) => Promise<void>;
@@ -11,15 +12,19 @@ type Accept = (signIn: () => Promise<boolean>) => Promise<void>;
 export function useInvitation(): [isSigningIn: boolean, accept: Accept] {
   const navigation = useNavigation();
   const [isSigningIn, setSigningIn] = useState(false);
+  const close = () => {
+    // In the browser the traveller may have closed this screen while the provider's page was open.
+    const isThere = navigation.isFocused();
+    if (isThere) {
+      navigationService.pop();
+    }
+    return isThere;
+  };
+  useSignedIn(() => !isSigningIn && close());
   const accept: Accept = async (signIn) => {
     setSigningIn(true);
-    const isDone = await signIn();
-    // In the browser the traveller may have closed this screen while the provider's page was open.
-    if (isDone && navigation.isFocused()) {
-      navigationService.pop();
-    } else {
-      setSigningIn(false);
-    }
+    const isClosed = (await signIn()) && close();
+    setSigningIn(isClosed);
   };
   return [isSigningIn, accept];
 }

@@ -19,6 +19,7 @@ export type FavouritesButtonContainerProps = {
 };
 
 const isSignedIn = () => userStore.getState().user.hasData();
+const signIn = () => void authenticate(AuthenticateTrackingScreen.Favourites, Auth0Screen.LogIn);
 
 /** The heart of a hotel. Favourites need an account, so it asks for the sign-in first and then keeps its word. */
 export function FavouritesButtonContainer({
@@ -43,13 +44,9 @@ export function FavouritesButtonContainer({
       setIsSheetVisible(true);
     }
   };
-  const signIn = async () => {
-    const hasSucceeded = await authenticate(AuthenticateTrackingScreen.Favourites, Auth0Screen.LogIn);
-    // The account may still be out of reach: then nobody is signed in.
-    if (hasSucceeded && isSignedIn()) {
-      setIsSheetVisible(false);
-      replayFavouritePress(() => onFavouritePress?.(pressedId));
-    }
+  const keepWord = () => {
+    setIsSheetVisible(false);
+    replayFavouritePress(() => onFavouritePress?.(pressedId));
   };
 
   return (
@@ -57,7 +54,8 @@ export function FavouritesButtonContainer({
       <FavouritesButton hotelName={hotelName} isFavourite={isFavourite} onFavouritePress={press} />
       <FavouritesHotelsSignInModal
         isVisible={isSheetVisible}
-        onConfirm={() => void signIn()}
+        onConfirm={signIn}
+        onSignedIn={keepWord}
         onCancel={() => setIsSheetVisible(false)}
       />
     </>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { userStore } from '../../../core/stores/userStore';
+import { useSignedIn } from '../../../core/user/signIn/useSignedIn';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import {
   CallToActionWithShadow,
@@ -15,6 +16,7 @@ import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 type FavouritesHotelsSignInModalProps = {
   isVisible: boolean;
   onConfirm: () => void;
+  onSignedIn: () => void;
   onCancel: () => void;
 };
 
@@ -22,6 +24,7 @@ type FavouritesHotelsSignInModalProps = {
 export function FavouritesHotelsSignInModal({
   isVisible,
   onConfirm,
+  onSignedIn,
   onCancel,
 }: FavouritesHotelsSignInModalProps) {
   return (
@@ -38,7 +41,7 @@ export function FavouritesHotelsSignInModal({
         </Text>
         <Text style={styles.body}>{getLocalizedValueFor('mobile_app.favourites.modal.signin.body')}</Text>
         <View style={styles.buttons}>
-          <SignInButton onPress={onConfirm} />
+          <SignInButton onPress={onConfirm} onSignedIn={onSignedIn} />
           <CallToActionWithShadow
             type={CallToActionWithShadowType.light}
             title={getLocalizedValueFor('mobile_app.favourites.modal.signin.cancel')}
@@ -52,7 +55,8 @@ export function FavouritesHotelsSignInModal({
 }
 
 /** Only an open sheet follows the sign-in: every heart has one. */
-function SignInButton({ onPress }: { onPress: () => void }) {
+function SignInButton({ onPress, onSignedIn }: { onPress: () => void; onSignedIn: () => void }) {
+  useSignedIn(onSignedIn);
   return (
     <CallToActionWithShadow
       title={getLocalizedValueFor('mobile_app.favourites.modal.signin.signin')}

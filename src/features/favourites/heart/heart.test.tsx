@@ -164,6 +164,15 @@ describe('signed out', () => {
     await pressAndSignIn();
     expect([isSheetOpen(), keptHotels(), toasts]).toEqual([true, [], []]);
   });
+
+  test('the hotel is also kept when the sign-in succeeds after it had counted as cancelled', async () => {
+    mockAuthenticate.mockResolvedValue(false);
+    await show();
+    await pressAndSignIn();
+    await act(async () => userStore.setState({ user }));
+    expect(keptHotels()).toEqual(['1']);
+    await waitFor(() => expect(isSheetOpen()).toBe(false));
+  });
 });
 
 test('whoever has come to the hotels of a city needs no way there, but may still take back a removal', async () => {

@@ -4,6 +4,7 @@ import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { aConsentChoice } from '../../../core/services/consent/consentBuilders';
 import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { consentStore } from '../../../core/stores/consentStore';
+import { Auth0Service } from '../../../core/user/signIn/auth0Service';
 import { navigationService } from '../../../navigation/navigationService';
 import { installAttribution } from '../../../platform/installAttribution';
 import { links } from '../../../platform/links';
@@ -61,6 +62,18 @@ test('a link leads to its screen instead, also one that comes later, until the h
   expect(openedRoutes()).toEqual(['SearchScreen', 'SearchScreen']);
   end();
   expect(endListening).toHaveBeenCalled();
+});
+
+test.each([
+  ['signs in', async () => ({ accessToken: 'token' }), []],
+  ['belongs to no sign-in', undefined, ['AuthenticationArea']],
+])('a way back from the sign-in page that %s opens %j', async (_what, authorize, routes) => {
+  const handleLogin = jest.fn(async () => true);
+  diContainer.register(ServiceKeys.OnSuccessfulLogin, () => handleLogin);
+  jest.spyOn(Auth0Service.prototype, 'resume').mockResolvedValue(authorize);
+  await start('vantoro://signin');
+  expect(openedRoutes()).toEqual(routes);
+  expect(handleLogin).toHaveBeenCalledTimes(authorize ? 1 : 0);
 });
 
 test('the attribution service knows the stored consent before it is set up', async () => {

@@ -9,6 +9,7 @@ import { getInitialLink } from '../../../navigation/links/getInitialLink';
 import { handleExternalLink } from '../../../navigation/links/handleExternalLink';
 import { NavigationRouteNames } from '../../../navigation/routeNames';
 import { links } from '../../../platform/links';
+import { isSignInReturnLink } from '../../../platform/signInReturn';
 import { afterArrival } from '../../../ui/utilities/afterArrival';
 import { launchAttributionTracking } from '../../consent/attribution/launchAttributionTracking';
 import { updateAttributionConsentModeData } from '../../consent/attribution/updateAttributionConsentModeData';
@@ -17,13 +18,18 @@ import { subscribeForConsentSync } from '../../consent/sync/subscribeForConsentS
 import { updateConsentsBasedOnLanguage } from '../../consent/sync/updateConsentsBasedOnLanguage';
 import { showIncentiveToLogInScreenIfNeeded } from './showIncentiveToLogInScreenIfNeeded';
 
-type FollowLink = (link: string) => Promise<void>;
+/** Tells whether the link leads somewhere. */
+type FollowLink = (link: string) => Promise<boolean>;
+
+async function resumeSignIn(): Promise<boolean> {
+  const signIn = await import('../../../core/user/signIn/authenticate');
+  return (await signIn.resumeSignIn()) === true;
+}
 
 /** A link that opened the app leads somewhere: then nobody is asked to sign in. */
 async function followInitialLink(followLink: FollowLink): Promise<void> {
   const link = await getInitialLink();
-  if (link) {
-    await followLink(link);
+  if (link && (await followLink(link))) {
     return;
   }
   await showIncentiveToLogInScreenIfNeeded(() =>
@@ -46,11 +52,15 @@ export function startHome(): () => void {
     return launching;
   };
   const followLink: FollowLink = async (link) => {
+    if (isSignInReturnLink(link)) {
+      return resumeSignIn();
+    }
     // Where a short link leads to is told by the attribution service, once that was launched.
     if (isAttributionUrl(link)) {
       await launchAttribution();
     }
     await handleExternalLink(link);
+    return true;
   };
 
   const endListening = links.subscribe((link) => void followLink(link));

@@ -43,7 +43,7 @@ export function ProfileHeader({ user, ...context }: PreferencesContext) {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: LayoutDimensions.spacing8x },
+  header: { gap: LayoutDimensions.spacing9x },
   traveller: { alignItems: 'center', gap: LayoutDimensions.spacing4x },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
   name: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.center, Color.gray800),

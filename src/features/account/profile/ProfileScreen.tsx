@@ -157,7 +157,7 @@ export default function ProfileScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
-  content: { gap: LayoutDimensions.spacing6x },
+  content: { gap: LayoutDimensions.spacing9x },
   /** The content scrolls under it. */
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Color.gray0 },
 });

@@ -37,9 +37,11 @@ const promotions: readonly WidgetPromotion[] = [
 export default function TravelWidgetsScreen() {
   return (
     <AccountScrollView isGrey testID="TravelWidgetList">
-      {promotions.map((promotion) => (
-        <WidgetPromotionCard key={promotion.id} {...promotion} />
-      ))}
+      <View style={styles.cards}>
+        {promotions.map((promotion) => (
+          <WidgetPromotionCard key={promotion.id} {...promotion} />
+        ))}
+      </View>
     </AccountScrollView>
   );
 }
@@ -65,6 +67,7 @@ function WidgetPromotionCard({ id, picture, titleKey, descriptionKey }: WidgetPr
 }
 
 const styles = StyleSheet.create({
+  cards: { gap: LayoutDimensions.spacing4x },
   card: {
     gap: LayoutDimensions.spacing4x,
     padding: LayoutDimensions.spacing4x,

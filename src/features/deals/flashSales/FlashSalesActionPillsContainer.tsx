@@ -1,7 +1,9 @@
 import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 import type { Resource } from '../../../core/resource';
 import { flashSalesStore } from '../../../core/stores/flashSalesStore';
 import type { DpSortValue } from '../../../core/stores/searchDefaults';
+import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 import { ResultsPills } from '../../hotels/results/ResultsPills';
 import { getDefaultHotelSortConfiguration } from '../../hotels/search/query/getDefaultSortConfiguration';
 import type { DpProducts } from '../../packages/dpProduct';
@@ -10,6 +12,8 @@ import { dpTrackingHelper } from '../../packages/search/dpTrackingHelper';
 import { areThereFlashSalesFiltersApplied, showFlashSalesFilters } from './flashSalesFilters';
 import { preloadFlashSalesFilters } from './flashSalesScreens';
 import { updateFlashSales } from './flashSalesSearch';
+
+const SORT_DELAY = 200;
 
 /** Filters that emptied the list can always be changed; otherwise there must be something to sort. */
 export const hideFlashSalesActionPillsUsing = (
@@ -32,8 +36,10 @@ export function FlashSalesActionPillsContainer() {
       sortModal={DpSortModal}
       areFiltersApplied={areThereFlashSalesFiltersApplied()}
       onSort={sortBy}
+      sortDelay={SORT_DELAY}
       onFiltersPress={() => showFlashSalesFilters(flashSalesStore.getState())}
       onShown={preloadFlashSalesFilters}
+      style={styles.pills}
     />
   );
 }
@@ -42,3 +48,8 @@ function sortBy(sort: DpSortValue): void {
   dpTrackingHelper.logSortAction(sort, flashSalesStore.getState().trackingFields?.appSearchId);
   void updateFlashSales({ sort });
 }
+
+const styles = StyleSheet.create({
+  // The tabs below it already keep clear of the system's buttons.
+  pills: { bottom: LayoutDimensions.spacing6x },
+});

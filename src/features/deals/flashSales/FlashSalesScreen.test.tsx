@@ -125,6 +125,25 @@ test('nothing found: without filters there is only the advice, with them a way b
   expect(search.mock.lastCall?.[1].appliedFilters).toEqual({ flashSales: true });
 });
 
+test('a chosen order is searched once the sheet is on its way out, with the filters as they are', async () => {
+  search.mockResolvedValue(found(['Hotel Aurora']));
+  await show();
+  await act(() => updateFlashSales({ appliedFilters: { freeCancellation: true } }));
+  await fireEvent.press(screen.getByTestId('SortPill'));
+  search.mockClear();
+  jest.useFakeTimers();
+  await fireEvent.press(screen.getByText('Price (lowest first)'));
+  await act(() => jest.advanceTimersByTimeAsync(199));
+  expect(search).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  jest.useRealTimers();
+  expect(search.mock.lastCall?.[1]).toMatchObject({
+    sort: 'price_asc',
+    pagination: { offset: 0 },
+    appliedFilters: { freeCancellation: true, flashSales: true },
+  });
+});
+
 test('that they are deals is no filter that could be reset', async () => {
   search.mockResolvedValue(found(['Hotel Aurora']));
   diContainer.register(ServiceKeys.DpSearchResultsAndFiltersRepository, () => search);

@@ -20,7 +20,7 @@ export function PerksContainer() {
   return (
     <View>
       <Svg width="100%" height={EDGE_HEIGHT} viewBox="0 0 390 30" preserveAspectRatio="none">
-        <Path d="M0 30V24Q195-16 390 24V30z" fill={Color.gray50} />
+        <Path d="M0 30V24Q195-16 390 24V30z" fill={PANEL_COLOR} />
       </Svg>
       <View style={styles.panel}>
         <View
@@ -77,9 +77,11 @@ const renderPage = (perks: PerkRecord[]) => (
 );
 
 const EDGE_HEIGHT = 30;
+/** At 80 %. */
+const PANEL_COLOR = `${Color.gray50}CC`;
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: Color.gray50 },
-  heading: { marginTop: LayoutDimensions.spacing6x, marginBottom: LayoutDimensions.spacing4x },
+  panel: { backgroundColor: PANEL_COLOR },
+  heading: { marginTop: LayoutDimensions.spacing6x, marginBottom: LayoutDimensions.spacing7x },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.left, Color.gray800),
 });

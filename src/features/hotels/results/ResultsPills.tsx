@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Resource } from '../../../core/resource';
 import { linkOpener } from '../../../platform/linkOpener';
 import { ActionPillsList } from '../../../ui/components/actions/ActionPillsList';
@@ -22,11 +23,14 @@ type ResultsPillsProps<Sort extends string> = {
   isHidden?: boolean;
   /** Runs once the sheet has closed. */
   onSort: (sort: Sort) => void;
+  /** In milliseconds, from the choice on. */
+  sortDelay?: number;
   onFiltersPress: () => void;
   /** Without it there is no pill. */
   map?: { isPossible: boolean; onPress: () => void };
   /** The pills come into view: what they open can be fetched. */
   onShown?: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** Sort, filters and map over a list of results. */
@@ -39,9 +43,11 @@ export function ResultsPills<Sort extends string>({
   areFiltersApplied,
   isHidden = productsLength === 0 && (resource.hasError() || !areFiltersApplied),
   onSort,
+  sortDelay = SORT_DELAY,
   onFiltersPress,
   map,
   onShown,
+  style,
 }: ResultsPillsProps<Sort>) {
   const [isSortModalOpen, setIsSortModalOpen] = useState(false);
   const [rankingCriteriaUrl] = useState(() => getRankingCriteriaUrl());
@@ -63,7 +69,9 @@ export function ResultsPills<Sort extends string>({
   ].filter((pill) => pill !== undefined);
   return (
     <>
-      <Later isUrgent={isLoading}>{!isHidden && <ActionPillsList actionPills={pills} />}</Later>
+      <Later isUrgent={isLoading}>
+        {!isHidden && <ActionPillsList actionPills={pills} containerStyle={style} />}
+      </Later>
       <SortSheet
         values={sortValues}
         selectedItem={sort}
@@ -71,7 +79,7 @@ export function ResultsPills<Sort extends string>({
         isRankingCriteriaVisible={Boolean(rankingCriteriaUrl)}
         onItemPress={(chosen) => {
           setIsSortModalOpen(false);
-          setTimeout(() => onSort(chosen), SORT_DELAY);
+          setTimeout(() => onSort(chosen), sortDelay);
         }}
         onActionPress={() => {
           if (rankingCriteriaUrl) {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HotelSortValue } from '../../../core/stores/searchDefaults';
 import { getLocalizedValueFor, getLocalizedWithPlaceHoldersValueFor } from '../../../localization/localize';
 import { Icon } from '../../../ui/components/icons/Icon';
@@ -6,6 +6,8 @@ import {
   GenericListAccessorySelectionType,
   GenericTypeWithAccessoryItemList,
 } from '../../../ui/components/lists/GenericTypeWithAccessoryItemList';
+import { ListDivider } from '../../../ui/components/lists/ListDivider';
+import { listCardStyles } from '../../../ui/components/lists/listCardStyles';
 import { ShadowView } from '../../../ui/components/ShadowView';
 import { DynamicModal } from '../../../ui/components/sheets/DynamicModal';
 import { Text } from '../../../ui/components/Text';
@@ -45,20 +47,27 @@ export function SortModal<Sort extends string>({
           {getLocalizedValueFor('mobile_app.hdp.filters.sort')}
         </Text>
       </ShadowView>
-      <GenericTypeWithAccessoryItemList
-        type={GenericListAccessorySelectionType.PlainCheckmark}
-        itemsToDisplay={[...values.keys()].map((item) => ({ item }))}
-        selectedItems={[selectedItem]}
-        rowItemToDisplay={(item) => (
-          <Text numberOfLines={1} style={styles.item}>
-            {getLocalizedValueFor(values.get(item) ?? '')}
-          </Text>
-        )}
-        onPressFeedback
-        style={{ marginHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() }}
-        onItemPress={onItemPress}
-      />
-      <RankingCriteria isVisible={isRankingCriteriaVisible} onActionPress={onActionPress} />
+      <View
+        style={[
+          listCardStyles.card,
+          { marginHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
+        ]}
+      >
+        <GenericTypeWithAccessoryItemList
+          type={GenericListAccessorySelectionType.PlainCheckmark}
+          itemsToDisplay={[...values.keys()].map((item) => ({ item }))}
+          selectedItems={[selectedItem]}
+          rowItemToDisplay={(item) => (
+            <Text numberOfLines={1} style={styles.item}>
+              {getLocalizedValueFor(values.get(item) ?? '')}
+            </Text>
+          )}
+          onPressFeedback
+          onItemPress={onItemPress}
+        />
+        <ListDivider style={listCardStyles.insetDivider} />
+        <RankingCriteria isVisible={isRankingCriteriaVisible} onActionPress={onActionPress} />
+      </View>
     </DynamicModal>
   );
 }
@@ -102,8 +111,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: LayoutDimensions.spacing,
     minHeight: LayoutDimensions.spacing11x,
-    marginTop: LayoutDimensions.spacing2x,
-    paddingHorizontal: LayoutDimensions.spacing4x,
+    // The German line just fits a width of 375.
+    paddingHorizontal: LayoutDimensions.spacing1Half,
+    paddingVertical: LayoutDimensions.spacing2x,
   },
   rankingText: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, center, Color.gray400),
 });

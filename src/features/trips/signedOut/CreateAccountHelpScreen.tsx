@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getLocalizedValueFor } from '../../../localization/localize';
 import { CallToActionWithShadow } from '../../../ui/components/buttons/CallToActionWithShadow';
 import { Illustration } from '../../../ui/components/illustrations/Illustration';
@@ -10,11 +10,9 @@ import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
 
-const HEIGHT_OF_THE_REST = 530;
-
-/** On low screens the picture leaves room for the button. */
-const getPictureHeight = () =>
-  Math.min(Math.max(Device.getWindowSize().height - HEIGHT_OF_THE_REST, 64), 162);
+const PICTURE_HEIGHT = 162;
+/** Lower than that it is left out. */
+const SMALLEST_PICTURE_HEIGHT = 64;
 
 const instructions = [
   'mobile_app.bookings.create_account.instructions.1',
@@ -26,14 +24,14 @@ const instructions = [
 
 /** Tells how to get an account that shows the traveller's bookings. */
 function CreateAccountHelp({ onPress }: { onPress: () => void }) {
-  const { bottom } = useSafeAreaInsets();
-  const margin = Device.getHorizontalMarginValueBasedOnScreenSize();
+  const [room, setRoom] = useState(0);
+  const pictureHeight = Math.min(room - 2 * LayoutDimensions.spacing4x, PICTURE_HEIGHT);
   return (
     <ScrollView
       style={styles.screen}
       contentContainerStyle={[
         styles.content,
-        { paddingHorizontal: margin, paddingBottom: bottom + LayoutDimensions.spacing6x },
+        { paddingHorizontal: Device.getHorizontalMarginValueBasedOnScreenSize() },
       ]}
     >
       <Text role="heading" style={styles.title}>
@@ -45,8 +43,10 @@ function CreateAccountHelp({ onPress }: { onPress: () => void }) {
           <Text style={[styles.text, styles.words]}>{getLocalizedValueFor(key)}</Text>
         </View>
       ))}
-      <View style={styles.picture}>
-        <Illustration name="validateEmail" height={getPictureHeight()} />
+      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        {pictureHeight >= SMALLEST_PICTURE_HEIGHT && (
+          <Illustration name="validateEmail" height={pictureHeight} style={styles.picture} />
+        )}
       </View>
       <CallToActionWithShadow
         title={getLocalizedValueFor('mobile_app.bookings.create_account.continue')}
@@ -61,7 +61,8 @@ export const CreateAccountHelpScreen = withUserLoader(CreateAccountHelp);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
-  content: { flexGrow: 1 },
+  // Clear of the system's buttons, too.
+  content: { flexGrow: 1, paddingBottom: LayoutDimensions.spacing15x },
   title: {
     ...generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.left, Color.gray800),
     marginBottom: LayoutDimensions.spacing4x,
@@ -69,10 +70,12 @@ const styles = StyleSheet.create({
   instruction: { flexDirection: 'row', marginBottom: LayoutDimensions.spacing2x },
   text: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body1, FontAlignment.left, Color.gray400),
   words: { flex: 1 },
-  picture: {
+  room: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: LayoutDimensions.spacing4x,
+    minHeight: LayoutDimensions.spacing4x,
   },
+  // It takes what the texts leave, and never moves the button.
+  picture: { position: 'absolute' },
 });

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     flex: 1,
   },
   subTitle: generateFontStyleWith(
-    FontFamily.ubuntuRegular,
+    FontFamily.openSansRegular,
     FontType.title4,
     FontAlignment.left,
     Color.gray400,

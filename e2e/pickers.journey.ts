@@ -54,8 +54,10 @@ test('the dates of a flight can be chosen with the keyboard alone', async ({ app
 
 test('what lies over a screen keeps the keyboard to itself, closes on Escape and gives the focus back', async ({
   app,
+  context,
   page,
 }) => {
+  await context.grantPermissions(['clipboard-write']);
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const lookAtTravellers = async () => {
     await button(/^Travellers/).press('Enter');
@@ -85,6 +87,14 @@ test('what lies over a screen keeps the keyboard to itself, closes on Escape and
   await lookAtTravellers();
   await page.keyboard.press('Escape');
   await expect(button(/^Rome - London/)).toBeFocused();
+
+  await flightCards(page).first().press('Enter');
+  await button('Share').press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Copied!' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button('Share')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(flightCards(page).first()).toBeFocused();
 });
 
 test('a typed place can be cleared on the narrowest phone', async ({ app, page }) => {

@@ -18,6 +18,15 @@ function element(name: string, text: string): HTMLElement {
   return made;
 }
 
+const stopOnItsWay = (event: KeyboardEvent) => event.stopPropagation();
+
+/** The dialog closes when the key goes down. A sheet below it would hear the key come up, and close as well. */
+function keepEscapeFromSheets({ key }: KeyboardEvent): void {
+  if (key === 'Escape') {
+    window.addEventListener('keyup', stopOnItsWay, { capture: true, once: true });
+  }
+}
+
 /** The browser's own alert stops everything, the app's work included. */
 export const alert = {
   show({ title, message, button = DEFAULT_BUTTON }: AlertContent): void {
@@ -26,7 +35,11 @@ export const alert = {
     dialog.setAttribute('aria-label', title);
     const confirm = element('button', button);
     confirm.addEventListener('click', () => dialog.close());
-    dialog.addEventListener('close', () => dialog.remove());
+    window.addEventListener('keydown', keepEscapeFromSheets, true);
+    dialog.addEventListener('close', () => {
+      window.removeEventListener('keydown', keepEscapeFromSheets, true);
+      dialog.remove();
+    });
     dialog.append(element('style', style), element('h2', title), element('p', message), confirm);
     document.body.append(dialog);
     dialog.showModal();

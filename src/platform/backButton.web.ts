@@ -28,7 +28,10 @@ function onHistoryChange(): void {
   }
   // A new fragment is an entry too, and so is the one that the forward button leads to.
   if (!window.location.hash && !isInsideApp()) {
-    if (document.querySelector('[role="dialog"][aria-modal="true"]')) {
+    const note = document.querySelector<HTMLDialogElement>('dialog[open]');
+    if (note) {
+      note.close();
+    } else if (document.querySelector('[role="dialog"][aria-modal="true"]')) {
       document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
     } else {
       target?.goBack();

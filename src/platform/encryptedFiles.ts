@@ -26,14 +26,21 @@ function getKey(): Promise<AESEncryptionKey> {
   return key;
 }
 
-const fileOf = (name: string) => new File(Paths.document, FOLDER, name);
+const openFolder = () => new Directory(Paths.document, FOLDER);
+const fileOf = (name: string) => new File(openFolder(), name);
 /** A text opens under its own name only. */
 const sealOf = (name: string) => ({ additionalData: new TextEncoder().encode(name) });
 
 /** Texts in the app's private folder, encrypted with a key that lies in the key chain. */
 export const encryptedFiles = {
   /** Whether there was ever one since the app was installed. */
-  exist: (): boolean => new Directory(Paths.document, FOLDER).exists,
+  exist: (): boolean => openFolder().exists,
+
+  /** The names of all. */
+  async list(): Promise<string[]> {
+    const folder = openFolder();
+    return folder.exists ? folder.list().map(({ uri }) => uri.slice(uri.lastIndexOf('/') + 1)) : [];
+  },
 
   /** Nothing when there is no such file. */
   async read(name: string): Promise<string | null> {

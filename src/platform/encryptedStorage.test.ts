@@ -7,7 +7,8 @@ const entries: Map<string, string> = Reflect.get(SecureStore, 'entries');
 const files: Map<string, Uint8Array> = Reflect.get(FileSystem, 'entries');
 const long = 'é€😀a'.repeat(1500);
 /** The key chain also holds the key of the files, and the names of its entries. */
-const countOf = () => [entries.size - 2, files.size];
+const isText = (name: string) => !['encrypted_files_key', 'names-of-entries'].includes(name);
+const countOf = () => [[...entries.keys()].filter(isText).length, files.size];
 
 test('keeps texts longer than the key chain takes, unreadable and without leaving any behind', async () => {
   const key = 'buddies_a/b=';
@@ -124,6 +125,15 @@ test('clears every entry, also those that were made by an earlier start', async 
   expect(countOf()).toEqual([0, 0]);
 });
 
+test('many documents don’t keep an iPhone that gets the app anew from forgetting the former traveller’s companions', async () => {
+  await encryptedStorage.setItem('companions', 'secret');
+  for (let index = 0; index < 40; index++) {
+    await encryptedStorage.setItem(`the long name of a boarding pass ${index}`, long);
+  }
+  files.clear();
+  await expect(restart(true).getItem('companions')).resolves.toBeNull();
+});
+
 test('a new installation meets no former traveller, even when the list of names went with the old one', async () => {
   const session = [StorageKeys.encryptedKeys.kestAuthToken, StorageKeys.encryptedKeys.userSessionInfoV2];
   for (const name of [
@@ -150,4 +160,11 @@ test('the first start is the one that finds the plain storage empty', async () =
   await expect(ask(Promise.resolve([]))).resolves.toBe(true);
   await expect(ask(Promise.resolve(['search-store']))).resolves.toBe(false);
   await expect(ask(Promise.reject(new Error('locked')))).resolves.toBe(false);
+});
+
+test('a new phone that got the files without their key doesn’t keep them after a cleaning', async () => {
+  await restart().setItem('key', long);
+  entries.clear();
+  await restart().clear();
+  expect(countOf()).toEqual([0, 0]);
 });

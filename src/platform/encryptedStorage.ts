@@ -90,7 +90,10 @@ const NAMES_OF_SESSION = [
   'user_session_info_v2',
 ];
 
-/** The key chain can't list its entries, so this one names all others that were ever made. */
+/**
+ * The key chain can't list its entries, so this one names all others that were ever made. Long texts are found by their
+ * files: with them this text would be long itself, and leave with a deleted iPhone app, whose key chain stays.
+ */
 const NAMES = 'names-of-entries';
 let names: Set<string> | undefined;
 
@@ -113,26 +116,33 @@ async function remember(name: string): Promise<void> {
   }
 }
 
+async function findLongTexts(): Promise<string[]> {
+  const files = await encryptedFiles.list();
+  return files.map((file) => file.replace(/\.[ab]$/, '')).filter((name) => name !== NAMES);
+}
+
 /** What can't be removed doesn't keep the others. */
 async function removeTexts(isMeant: (name: string) => boolean): Promise<void> {
   const listed = await openNames().catch(() => undefined);
+  const long = await findLongTexts().catch(() => undefined);
   const remove = async (name: string) => {
     await removeText(name);
     return listed?.delete(name);
   };
-  const all = new Set([...NAMES_OF_SESSION, ...(listed ?? [])]);
+  const all = new Set([...NAMES_OF_SESSION, ...(listed ?? []), ...(long ?? [])]);
   const removals = await Promise.allSettled([...all].filter(isMeant).map(remove));
   if (removals.some((removal) => removal.status === 'fulfilled' && removal.value)) {
     await writeText(NAMES, JSON.stringify([...(listed ?? [])]));
   }
-  if (!listed || removals.some(({ status }) => status === 'rejected')) {
+  if (!listed || !long || removals.some(({ status }) => status === 'rejected')) {
     throw new Error('Not every encrypted text could be removed');
   }
 }
 
 /**
  * The key chain of iOS outlives the app: whoever installs it anew must not meet the former traveller. Encrypted files
- * don't, so where there are any only the plain storage was lost: iOS begins a damaged one anew, and a new phone gets none.
+ * don't, so where there are any only the plain storage was lost: iOS begins a damaged one anew, and the backups of earlier
+ * versions hold none.
  */
 async function emptyAtFirstStart(): Promise<void> {
   if ((await isFirstStart) && !encryptedFiles.exist()) {
@@ -151,8 +161,10 @@ export const encryptedStorage = {
   setItem: (key: string, text: string): Promise<void> =>
     inOrder(async () => {
       const name = nameOf(key);
-      // Only `clear` needs the names: a text is kept without them, too.
-      await remember(name).catch(() => undefined);
+      if (!isLong(text)) {
+        // Only `clear` needs the names: a text is kept without them, too.
+        await remember(name).catch(() => undefined);
+      }
       await writeText(name, text);
     }),
 

@@ -59,7 +59,8 @@ export function LoggedUserBookingsListContainer() {
   useIntoViewEffect(() => {
     const state = bookingsStore.getState();
     const areOthersExpected = areOtherTripsExpected(state);
-    if (resourceHelper.isReady(state.tripList) && (state.areTripsMissing || areOthersExpected)) {
+    const isIdle = resourceHelper.hasData(state.tripList) && !state.tripList.isLoading;
+    if (isIdle && (state.areTripsMissing || areOthersExpected)) {
       void getTrips(areOthersExpected);
     }
   });

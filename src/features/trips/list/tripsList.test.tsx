@@ -170,19 +170,21 @@ test('after an address was linked, each view of the screen asks anew, until its 
   expectOtherTrips();
   load.mockResolvedValue([aTrip()]);
   await show();
+  load.mockRejectedValueOnce(new Error('no answer'));
   await view();
-  expect(whetherForced()).toEqual([true, true]);
+  await view();
+  expect(whetherForced()).toEqual([true, true, true]);
 
   const now = jest.spyOn(clock, 'now').mockReturnValue(Date.now() + 3_600_000);
   await view();
-  expect(load).toHaveBeenCalledTimes(2);
+  expect(load).toHaveBeenCalledTimes(3);
   now.mockRestore();
 
   load.mockResolvedValue([aTrip(), aTrip({ id: 2, arrivalCity: 'Nice' })]);
   await view();
   expect(screen.getByText('Rome - Nice')).toBeVisible();
   await view();
-  expect(whetherForced()).toEqual([true, true, true]);
+  expect(whetherForced()).toEqual([true, true, true, true]);
 });
 
 test('a pull that fails says so, and leaves the trips where they are', async () => {

@@ -1,11 +1,16 @@
+import { wait } from '../../../core/networking/toolkit/wait';
+import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
 import { flightStore } from '../../../core/stores/flightStore';
 import type { CheckoutPrice } from '../../flights/checkoutFlight';
 import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
 import { flightFunnelStore } from '../store/flightFunnelStore';
+import { isSearchExpired } from '../store/isSearchExpired';
 import { timeoutPromise } from '../store/timeoutPromise';
 
 /** Whoever has waited so long is led on: the payment page names the price, too. */
 const PRICE_WAIT_MS = 10_000;
+/** Whoever taps on while waiting hasn't read the higher price that comes in between. */
+const READING_MS = 1000;
 
 /** The last call for a cart's price, which may be under way. */
 let priceCall: Promise<void> | undefined;
@@ -30,14 +35,19 @@ export async function quoteAgain(): Promise<void> {
   }
 }
 
-/** Before the payment, where no fares step lies between: whether the flight is dearer than it was said to be. */
-export async function hasPriceRisen(shownPrice: CheckoutPrice | null): Promise<boolean> {
+/** Before the payment, where no fares step lies between: whether the flight can be paid, for no more than was shown. */
+export async function canBePaid(shownPrice: CheckoutPrice | null): Promise<boolean> {
   if (shouldShowCheckoutFares()) {
-    return false;
+    return true;
   }
   await timeoutPromise(settleCartPrice(), PRICE_WAIT_MS).catch(() => undefined);
-  const { hasPriceIncreased, flightPrice } = flightFunnelStore.getState();
-  return hasPriceIncreased && flightPrice !== shownPrice;
+  const state = flightFunnelStore.getState();
+  if (state.hasPriceIncreased && state.flightPrice !== shownPrice) {
+    await wait(READING_MS);
+    return false;
+  }
+  // The app has told of a lost connection, without which the payment page would only fail.
+  return !isSearchExpired(state) && (state.fares.isReady() || localNetworkUtility.hasNetworkConnection());
 }
 
 /** Asks once more for a price that couldn't be had. */
@@ -45,7 +55,7 @@ async function settleCartPrice(): Promise<void> {
   const { cartId } = flightFunnelStore.getState();
   await priceCall;
   const state = flightFunnelStore.getState();
-  if (state.cartId === cartId && !state.fares.isReady()) {
+  if (state.cartId === cartId && !state.fares.isReady() && !isSearchExpired(state)) {
     await loadCartPrice();
   }
 }

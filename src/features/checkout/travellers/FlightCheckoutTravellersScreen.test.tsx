@@ -257,7 +257,8 @@ describe('the cart’s quotation', () => {
 describe('the price in the cart', () => {
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
   const openRoute = () => navigationRef.current?.getCurrentRoute()?.name;
-  const fail = async () => flightFunnelStore.setState({ fares: new Resource<never>().failure(500) });
+  const fail = async (code = FlightError.GENERIC_ERROR) =>
+    flightFunnelStore.setState({ fares: new Resource<never>().failure(code) });
   const rise = async () => {
     await new Promise((resolve) => setTimeout(resolve, 8000));
     flightFunnelStore.setState({
@@ -270,7 +271,7 @@ describe('the price in the cart', () => {
 
   test.each([
     ['late', [rise]],
-    ['only when asked for again', [fail, rise]],
+    ['only when asked for again', [() => fail(), rise]],
   ])('is told before the payment when it comes %s and is higher', async (_, calls) => {
     for (const call of calls) {
       loadFlightPrice.mockImplementationOnce(call);
@@ -281,9 +282,33 @@ describe('the price in the cart', () => {
     await tapContinue();
     await pass(8000);
     expect(screen.getByText('The price has gone up by €5.00.')).toBeOnTheScreen();
+    // An impatient tap is no answer to what has just appeared.
+    await tapContinue();
+    await pass(1000);
     expect(openRoute()).toBe('FlightCartTravellers');
     await tapContinue();
     expect(openRoute()).toBe('FlightCartWebView');
+  });
+
+  test.each([
+    ['a flight that the cart takes no more', FlightError.SESSION_EXPIRED, true, 1],
+    ['a page that can’t load', FlightError.GENERIC_ERROR, false, 2],
+  ])('leads nobody to the payment: %s', async (_, code, isConnected, calls) => {
+    const hasConnection = jest
+      .spyOn(localNetworkUtility, 'hasNetworkConnection')
+      .mockReturnValue(isConnected);
+    loadFlightPrice.mockImplementation(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      await fail(code);
+    });
+    void loadCartPrice();
+    await open();
+    await typeNames('Ann');
+    await tapContinue();
+    await pass(2000);
+    expect(openRoute()).toBe('FlightCartTravellers');
+    expect(loadFlightPrice).toHaveBeenCalledTimes(calls);
+    hasConnection.mockRestore();
   });
 
   test('holds nobody back for more than ten seconds', async () => {

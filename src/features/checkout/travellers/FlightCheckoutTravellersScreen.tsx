@@ -17,7 +17,7 @@ import {
 } from '../../flights/tracking/flightFunnelTrackingVocabulary';
 import { shouldShowCheckoutFares } from '../shouldShowCheckoutFares';
 import { FlightCheckoutCartContainer } from '../steps/FlightCheckoutCartContainer';
-import { hasPriceRisen, quoteAgain } from '../steps/quoteAgain';
+import { canBePaid, quoteAgain } from '../steps/quoteAgain';
 import { useFlightFunnelErrorHandling } from '../steps/useFlightFunnelErrorHandling';
 import { useStepSubmission } from '../steps/useStepSubmission';
 import { getFlightFunnelFailure } from '../store/flightFunnelFailure';
@@ -125,9 +125,9 @@ export default function FlightCheckoutTravellersScreen({ navigation }: Props) {
           newBuddies.find(({ traveller }) => traveller.is(buddy))?.form.displayTravelBuddy(buddy);
         }
       }
-      const isDearer = await hasPriceRisen(flightPrice);
+      const isPayable = await canBePaid(flightPrice);
       // Who has gone back meanwhile isn't led on, and who sees a higher price only now decides anew.
-      if (navigation.isFocused() && !isDearer) {
+      if (navigation.isFocused() && isPayable) {
         openNextStep(searchId);
       }
     }

@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, type KeyboardEvent, useRef } from 'react';
 import { Color } from '../ui/tokens/color';
 import { FontFamily } from '../ui/tokens/fonts';
 import { LayoutDimensions } from '../ui/tokens/layoutDimensions';
@@ -24,6 +24,16 @@ function toText(mode: DatePickerMode, seconds: number | undefined): string | und
 
 /** The browser's own field for dates. It also takes typed digits, which may lie outside the limits. */
 export function DatePicker({ mode, value, earliest, latest, title, onChange }: DatePickerProps) {
+  const didEscapeGoDown = useRef(false);
+  // Chromium's own calendar takes the Escape that closes it, and leaves the page to hear the key come up.
+  const keepEscapeFromSheet = (event: KeyboardEvent) => {
+    if (event.key === 'Escape') {
+      if (event.type === 'keyup' && !didEscapeGoDown.current) {
+        event.stopPropagation();
+      }
+      didEscapeGoDown.current = event.type === 'keydown';
+    }
+  };
   return (
     <input
       type={mode === 'date' ? 'date' : 'datetime-local'}
@@ -34,6 +44,8 @@ export function DatePicker({ mode, value, earliest, latest, title, onChange }: D
       aria-label={title}
       style={style}
       data-testid="DatePicker"
+      onKeyDown={keepEscapeFromSheet}
+      onKeyUp={keepEscapeFromSheet}
       onChange={({ target }) =>
         // A text with a time is read on the device's clock, one without it in UTC.
         onChange(target.value && target.validity.valid ? toSeconds(new Date(target.value)) : undefined)

@@ -15,6 +15,8 @@ test('the trip of today opens without a network, with a boarding pass that nobod
   page,
   context,
 }) => {
+  // As in Safari, whose streams can't be looped over.
+  await page.addInitScript(() => Reflect.deleteProperty(ReadableStream.prototype, Symbol.asyncIterator));
   // The app gets the passes ahead, and what draws them.
   const areKept = Promise.all(
     ['/boarding-passes/8001001/', '/pdf.worker.'].map((path) =>

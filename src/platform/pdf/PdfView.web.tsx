@@ -62,6 +62,18 @@ export default function PdfView({ source, onLoad, onPage, onError }: PdfProps) {
   );
 }
 
+type TextContent = Awaited<ReturnType<PDFPageProxy['getTextContent']>>;
+
+/** `getTextContent` loops over the stream, which Safari can't. */
+async function readText(page: PDFPageProxy): Promise<string> {
+  const reader: ReadableStreamDefaultReader<TextContent> = page.streamTextContent().getReader();
+  const texts: string[] = [];
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    texts.push(...part.value.items.map((item) => ('str' in item ? item.str : '')));
+  }
+  return texts.join(' ');
+}
+
 /** Drawn anew for each zoom, in as many dots as the screen has. Until then the last drawing stands there, stretched. */
 function Page({ page, zoom }: { page: PDFPageProxy; zoom: number }) {
   const place = useRef<HTMLDivElement>(null);
@@ -88,10 +100,7 @@ function Page({ page, zoom }: { page: PDFPageProxy; zoom: number }) {
 
   // A drawing can't be read out.
   useEffect(() => {
-    page.getTextContent().then(
-      ({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join(' ')),
-      () => undefined,
-    );
+    readText(page).then(setText, () => undefined);
   }, [page]);
 
   return (

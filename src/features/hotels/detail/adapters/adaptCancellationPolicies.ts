@@ -9,7 +9,8 @@ import { CancellationType } from '../roomVocabulary';
 
 /** Fees come in hundredths, whatever the scale of the prices beside them. */
 const FEE_UNIT = 100;
-const DAY_WITHOUT_TIME = /^\d{4}-\d{2}-\d{2}$/;
+/** Only a time in a zone is a moment. Any other text names a day, which is the same one everywhere. */
+const MOMENT = /(Z|[+-]\d{2}:\d{2})$/i;
 
 export type AdaptCancellationPolicies = (
   periods: readonly CancellationPeriodReply[],
@@ -26,7 +27,7 @@ export function _adaptCancellationPolicies(
 ): ReturnType<AdaptCancellationPolicies> {
   const readStart = (text: string) => {
     const start = dateConverter.convertFromFullDate(text);
-    return DAY_WITHOUT_TIME.test(text) ? keepCalendarDay(start) : start;
+    return MOMENT.test(text) ? start : keepCalendarDay(start);
   };
   const sorted = [...periods].sort((a, b) =>
     a.range.from === b.range.from ? 0 : a.range.from < b.range.from ? -1 : 1,

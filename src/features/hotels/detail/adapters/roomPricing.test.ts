@@ -98,6 +98,12 @@ test.each([
     ['10/05/2030', '01/06/2030'],
   ],
   ['never free', [fee('2030-06-12'), fee('2030-06-02')], 'NonRefundable', ['02/06/2030', '12/06/2030']],
+  [
+    'with a time',
+    [free, fee('2030-06-10T00:00:00'), fee('2030-06-12T23:59:00')],
+    'Refundable',
+    ['10/06/2030', '12/06/2030'],
+  ],
 ])('reads the days of cancellation as they are written: %s', (_, periods, type, days) => {
   const { cancellationFees, cancellationPolicy } = adaptCancellationPolicies(periods, 'en', 'EUR');
   // Shown in the time of the device, which may lie west of Greenwich.

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FeatureFlagKey } from '../../../core/config/featureFlags/featureFlagKey';
 import { useFeatureFlag } from '../../../core/config/featureFlags/useFeatureFlag';
 import { userStore } from '../../../core/stores/userStore';
@@ -19,7 +19,6 @@ export type FavouritesButtonContainerProps = {
 };
 
 const isSignedIn = () => userStore.getState().user.hasData();
-const signIn = () => void authenticate(AuthenticateTrackingScreen.Favourites, Auth0Screen.LogIn);
 
 /** The heart of a hotel. Favourites need an account, so it asks for the sign-in first and then keeps its word. */
 export function FavouritesButtonContainer({
@@ -30,8 +29,8 @@ export function FavouritesButtonContainer({
 }: FavouritesButtonContainerProps) {
   const isActive = useFeatureFlag(FeatureFlagKey.Favourites);
   const [isSheetVisible, setIsSheetVisible] = useState(false);
-  // A list may give the heart another hotel while the traveller signs in.
-  const [pressedId, setPressedId] = useState(productId);
+  /** The hotel whose press waits for a sign-in. A list may give the heart another one meanwhile. */
+  const waitingId = useRef<number>(undefined);
   if (!isActive) {
     return null;
   }
@@ -40,13 +39,31 @@ export function FavouritesButtonContainer({
     if (isSignedIn()) {
       onFavouritePress?.(productId);
     } else {
-      setPressedId(productId);
+      waitingId.current = productId;
       setIsSheetVisible(true);
     }
   };
-  const keepWord = () => {
-    setIsSheetVisible(false);
-    replayFavouritePress(() => onFavouritePress?.(pressedId));
+  const takeWaiting = () => {
+    const hotelId = waitingId.current;
+    waitingId.current = undefined;
+    return hotelId;
+  };
+  const keepWord = (hotelId?: number) => {
+    if (hotelId !== undefined) {
+      setIsSheetVisible(false);
+      replayFavouritePress(() => onFavouritePress?.(hotelId));
+    }
+  };
+  const signIn = async () => {
+    // In the browser the traveller may close the sheet, or press another heart, while the provider's page is open.
+    const hotelId = takeWaiting();
+    const hasSucceeded = await authenticate(AuthenticateTrackingScreen.Favourites, Auth0Screen.LogIn);
+    // The account may still be out of reach: then nobody is signed in.
+    if (hasSucceeded && isSignedIn()) {
+      keepWord(hotelId);
+    } else {
+      waitingId.current ??= hotelId;
+    }
   };
 
   return (
@@ -54,8 +71,8 @@ export function FavouritesButtonContainer({
       <FavouritesButton hotelName={hotelName} isFavourite={isFavourite} onFavouritePress={press} />
       <FavouritesHotelsSignInModal
         isVisible={isSheetVisible}
-        onConfirm={signIn}
-        onSignedIn={keepWord}
+        onConfirm={() => void signIn()}
+        onSignedIn={() => keepWord(takeWaiting())}
         onCancel={() => setIsSheetVisible(false)}
       />
     </>

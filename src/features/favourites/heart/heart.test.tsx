@@ -165,6 +165,20 @@ describe('signed out', () => {
     expect([isSheetOpen(), keptHotels(), toasts]).toEqual([true, [], []]);
   });
 
+  test('the hotel is also kept, once, when the sheet was closed while the sign-in page was open', async () => {
+    let finish = () => {};
+    mockAuthenticate.mockReturnValue(
+      new Promise((resolve) => {
+        finish = () => resolve(succeed());
+      }),
+    );
+    await show();
+    await pressAndSignIn();
+    await fireEvent.press(screen.getByRole('button', { name: 'Not now' }));
+    await act(async () => finish());
+    expect([keptHotels(), toasts.length]).toEqual([['1'], 1]);
+  });
+
   test('the hotel is also kept when the sign-in succeeds after it had counted as cancelled', async () => {
     mockAuthenticate.mockResolvedValue(false);
     await show();

@@ -55,6 +55,13 @@ test.each([
   await expect(authorize(tenant, {})).rejects.toThrow(message);
 });
 
+test('what a link says that doesn’t come from the page is ignored', async () => {
+  const params = { error: 'x', error_description: 'EMAIL_VERIFICATION_PENDING' };
+  const error = { code: 'state_mismatch', message: 'The states do not match' };
+  mockOpenPage.mockResolvedValueOnce({ type: 'error', params, error });
+  await expect(authorize(tenant, {})).rejects.toThrow(error.message);
+});
+
 test.each([
   ['invalid_grant', 'Unknown or invalid refresh token.', true],
   ['unauthorized', 'user is blocked', true],

@@ -28,6 +28,8 @@ const CANCELLED = 'The sign-in was cancelled';
 const CANCELLATION = /^$|aborted|did not authorize/i;
 /** Of a renewal: a blocked account stays blocked, under whatever code the provider says so. */
 const BLOCKED = /user is blocked/i;
+/** Of a way back that doesn't come from the open page. Anybody may have made it, so what else it says is ignored. */
+const FOREIGN = 'state_mismatch';
 const OPEN_ID = 'openid';
 /** In a way back: which page it comes from. */
 const STATE = /[?&]state=([^&#]+)/;
@@ -56,6 +58,9 @@ function toCredentials({
 function describeFailure(result: AuthSessionResult): string {
   if (result.type !== 'error') {
     return CANCELLED;
+  }
+  if (result.error?.code === FOREIGN) {
+    return result.error.message;
   }
   const { error, error_description: description = '' } = result.params;
   if (error === 'access_denied' && CANCELLATION.test(description)) {

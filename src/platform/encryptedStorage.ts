@@ -86,6 +86,7 @@ const NAMES_OF_SESSION = [
   'identity_credentials',
   'kest_auth_token',
   'md_ogg_jlndo',
+  'sign_in_attempt',
   'user_group',
   'user_session_info_v2',
 ];

@@ -8,8 +8,9 @@ test('a browser that doesn’t answer keeps nobody waiting for long, and is hear
     return request;
   };
   const objectStore = (name: string) => ({ get: () => answer(name === 'keys' ? 'the key' : undefined) });
+  const commit = jest.fn();
   const opening = {
-    result: { transaction: (name: string) => ({ objectStore: () => objectStore(name) }) },
+    result: { transaction: (name: string) => ({ objectStore: () => objectStore(name), commit }) },
     onsuccess: () => undefined,
   };
   Object.assign(globalThis, { indexedDB: { open: () => opening } });
@@ -22,5 +23,7 @@ test('a browser that doesn’t answer keeps nobody waiting for long, and is hear
   opening.onsuccess();
   await jest.advanceTimersByTimeAsync(0);
   await expect(encryptedStorage.getItem('token')).resolves.toBeNull();
+  // Of the key and of the text: neither holds up the next page when this one is left.
+  expect(commit).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

@@ -27,11 +27,25 @@ function openDatabase(): Promise<IDBDatabase> {
   return settle(request);
 }
 
+/**
+ * One request, whose transaction is told to end with it. Safari freezes a page that is left, with what it is just
+ * reading, and the next page of the app would wait for that for ever.
+ */
+function ask<T>(
+  database: IDBDatabase,
+  name: string,
+  mode: IDBTransactionMode,
+  request: (store: IDBObjectStore) => IDBRequest<T>,
+): Promise<T> {
+  const transaction = database.transaction(name, mode);
+  const answer = settle(request(transaction.objectStore(name)));
+  transaction.commit();
+  return answer;
+}
+
 /** The browser keeps the key and encrypts with it, but gives its bytes to nobody. */
 async function openKey(database: IDBDatabase): Promise<CryptoKey> {
-  const stored: CryptoKey | undefined = await settle(
-    database.transaction(KEYS).objectStore(KEYS).get(ALGORITHM),
-  );
+  const stored: CryptoKey | undefined = await ask(database, KEYS, 'readonly', (keys) => keys.get(ALGORITHM));
   if (stored) {
     return stored;
   }
@@ -84,8 +98,9 @@ export const encryptedStorage = {
   getItem: (name: string): Promise<string | null> =>
     inOrder.beside(async () => {
       const { database, key } = await openVault();
-      const texts = database.transaction(TEXTS).objectStore(TEXTS);
-      const stored: Encrypted | undefined = await settle(texts.get(name));
+      const stored: Encrypted | undefined = await ask(database, TEXTS, 'readonly', (texts) =>
+        texts.get(name),
+      );
       if (!stored) {
         return null;
       }
@@ -99,13 +114,13 @@ export const encryptedStorage = {
       const vector = crypto.getRandomValues(new Uint8Array(VECTOR_BYTES));
       const content = await crypto.subtle.encrypt(cipher(name, vector), key, new TextEncoder().encode(text));
       const encrypted: Encrypted = { vector, content };
-      await settle(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).put(encrypted, name));
+      await ask(database, TEXTS, 'readwrite', (texts) => texts.put(encrypted, name));
     }),
 
   removeItem: (name: string): Promise<void> =>
     inOrder(async () => {
       const { database } = await openVault();
-      await settle(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).delete(name));
+      await ask(database, TEXTS, 'readwrite', (texts) => texts.delete(name));
     }),
 
   /** Removes all texts, or those whose names are meant. */

@@ -360,3 +360,16 @@ test('a reply and a failure that name a trace of their own stand in the log unde
     requests.slice(-2).map(({ headers }) => headers['x-vt-tracing-traceid']),
   );
 });
+
+test('what is answered after a sign-out stands in the log without its content', async () => {
+  switchLogOn();
+  sendNewLoggingEvent.mockClear();
+  answer = json({ name: 'Ana' });
+  const interceptor = httpClient.interceptors.request.use((configuration) =>
+    Object.assign(configuration, { isSameSession: () => false }),
+  );
+  await expect(client.get(endpoint('/accounts'), [], [], options)).resolves.toEqual({ name: 'Ana' });
+  httpClient.interceptors.request.eject(interceptor);
+  const { response } = sendNewLoggingEvent.mock.lastCall?.[3] ?? {};
+  expect(response).toEqual({ status: 200, statusText: 'OK', data: undefined });
+});

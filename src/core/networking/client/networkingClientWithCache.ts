@@ -258,9 +258,12 @@ export class NetworkingClientWithCache {
       call.id = requestConfig.headers[TRACE_ID_HEADER] ?? call.id;
       publishCall(requestConfig);
       const request = { ...requestConfig, method: call.callType, url: call.url };
-      const response = this.parse(await httpClient.request<unknown>(request), exchange);
+      const answer = await httpClient.request<unknown>(request);
+      const response = this.parse(answer, exchange);
       if (isReplyPublished) {
-        publishLoggingEventForResponse(call, response);
+        // A sign-out has emptied the log: of who was signed in then nothing comes back.
+        const isLate = answer.config.isSameSession?.() === false;
+        publishLoggingEventForResponse(call, isLate ? { ...response, data: undefined } : response);
       }
       // Also after a forced reload, which thus refreshes the kept reply.
       if (isWorthKeeping(response.data, options)) {

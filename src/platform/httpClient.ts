@@ -13,7 +13,10 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** Set on a configuration that is sent once more. */
     retry?: boolean;
-    /** Set with it when the traveller's token came with the request: refused again, it ends the session. */
+    /**
+     * Set with it when the traveller's token came with the request: refused again, it ends the session. False from the
+     * beginning where a refusal says nothing about the session.
+     */
     endsSession?: boolean;
     /** Goes to a host that isn't ours: a refusal there says nothing about the traveller's session. */
     isForeign?: boolean;

@@ -327,6 +327,18 @@ describe('an expired session', () => {
     expect(identity.getCredentials).not.toHaveBeenCalled();
   });
 
+  test('a site that refuses a file, with the new login too, doesn’t sign out', async () => {
+    await signIn();
+    answer.mockReturnValueOnce({ status: 401 }).mockReturnValueOnce({ status: 401 });
+    answer.mockClear();
+    const options = networkingClientOptionsBuilder.build(false, false, false, 'bearer old');
+    const address = 'https://secure.vantoro.example/a.pdf';
+    const voucher = networkingClientWithCache.getFromUrl(address, 'Voucher', options);
+    await expect(voucher).rejects.toMatchObject({ status: 1000 });
+    expect(answer).toHaveBeenCalledTimes(2);
+    expect(identity.clearCredentials).not.toHaveBeenCalled();
+  });
+
   test('a foreign host that refuses a file gets no login', async () => {
     const options = networkingClientOptionsBuilder.build();
     const voucher = networkingClientWithCache.getFromUrl('https://foreign.example/a.pdf', 'Voucher', options);

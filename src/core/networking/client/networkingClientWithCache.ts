@@ -49,6 +49,8 @@ type Exchange<Raw extends boolean> = {
   isReplyPublished: boolean;
   /** The host isn't one of ours, so it gets none of the traveller's tokens. */
   isForeign: boolean;
+  /** False for what an address names: its site may refuse that to somebody who is signed in. */
+  endsSession?: false;
 };
 
 /** Played replies, for testers, come from a public service. */
@@ -126,6 +128,7 @@ export class NetworkingClientWithCache {
         publishLoggingEventForCallFromUrl(call, options, cacheExpirationInMinutes, requestConfig),
       isReplyPublished: false,
       isForeign: !this.isOwnHost(url),
+      endsSession: false,
     });
   }
 
@@ -312,6 +315,7 @@ export class NetworkingClientWithCache {
     call,
     body,
     isForeign,
+    endsSession,
   }: Exchange<boolean>): Promise<RequestConfiguration> {
     const headers = withoutEmptyValues({
       ...(isForeign ? {} : await this.getTokens(options)),
@@ -331,6 +335,7 @@ export class NetworkingClientWithCache {
       data: body,
       responseType: options.responseType,
       isForeign,
+      endsSession,
       headers: { ...headers, ...tracingHeaders },
     };
   }

@@ -43,7 +43,7 @@ async function sendOnceMore(configuration: HttpRequestConfiguration): Promise<Ht
   return httpClient.request({
     ...configuration,
     retry: true,
-    endsSession: refusedToken !== undefined,
+    endsSession: configuration.endsSession ?? refusedToken !== undefined,
     headers: {
       ...configuration.headers,
       Authorization: token,

@@ -80,7 +80,7 @@ export function LoggedUserBookingsListContainer() {
     if (resourceHelper.hasError(bookingsStore.getState().tripList)) {
       showErrorToast();
     } else {
-      void updateEndedTrips();
+      void updateEndedTrips(trips);
     }
   };
 

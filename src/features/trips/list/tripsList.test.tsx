@@ -203,12 +203,12 @@ test('a pull that fails says so, and leaves the trips where they are', async () 
   publisherSubscriberService.unsubscribe(TOAST_EVENT_SHOW);
 });
 
-test('a trip that a pull finds cancelled has its new details on the device, too', async () => {
+test('a trip that a pull finds over or cancelled has its new details on the device, too', async () => {
   const loadDetails = jest.fn(async () => []);
   diContainer.register(ServiceKeys.TripDetailsRepository, () => loadDetails);
   const pull = jest.spyOn(pulling, 'usePull');
   hold([aTrip()]);
-  load.mockResolvedValue([aTrip({ isUpcoming: false, endDate: '2999-03-09T08:00:00' })]);
+  load.mockResolvedValue([aTrip({ isUpcoming: false, endDate: '2020-03-09T08:00:00' })]);
   await show();
   await act(async () => pull.mock.lastCall?.[1]());
   expect(loadDetails).toHaveBeenCalledWith([4711], true, true, 'bgTripDetails');

@@ -1,4 +1,6 @@
 import '../../../app/registrationRoot';
+import { diContainer } from '../../../core/di/container';
+import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { keyValueStorage } from '../../../core/networking/storage/keyValueStorage';
 import { encryptedAuthenticationTokenProvider } from '../../../core/networking/tokens/encryptedAuthenticationTokenProvider';
 import { Resource } from '../../../core/resource';
@@ -21,6 +23,8 @@ import { deleteAccountOf } from './deleteAccount';
 const owner = anAccountOwner();
 const identity = Auth0Service.getInstance();
 const deletion = jest.spyOn(kestBackendUserSessionService, 'deleteAccount');
+const clearLog = jest.fn(async () => true);
+diContainer.register(ServiceKeys.ClearLoggingData, () => clearLog);
 
 beforeEach(async () => {
   deletion.mockResolvedValue(true);
@@ -38,6 +42,7 @@ test('nothing of a deleted account stays on the device, nor in the app’s other
   const consentDetails = { ...aConsentChoice([ConsentType.Technical]), email: 'ada@mail.example' };
   consentStore.setState({ consentDetails, inSync: true });
   await keyValueStorage.setItem('saved_events', '{"8001002":["event"]}');
+  await keyValueStorage.setItem('start_date', '1');
   const recordError = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError');
   expect(await deleteAccountOf(owner)).toBe(true);
   await expect(identity.getCredentials()).rejects.toThrow('No credentials');
@@ -51,6 +56,7 @@ test('nothing of a deleted account stays on the device, nor in the app’s other
   });
   expect(isSignedIn()).toBe(false);
   expect(tellWindows).toHaveBeenCalledWith(SIGNED_OUT);
+  expect(clearLog).toHaveBeenCalled();
   expect(recordError).not.toHaveBeenCalled();
 });
 

@@ -5,7 +5,8 @@ export async function chooseBirthday(page: Page, day: string): Promise<void> {
   await page.getByRole('button', { name: 'Date of birth', exact: true }).first().click();
   const dialog = page.getByRole('dialog');
   await dialog.getByLabel('Date of birth').fill(day);
-  // Of the Escape that closes the browser's own calendar, the page hears only the end.
+  // Of the Escape that closes the browser's own calendar, the page hears only that it is held, and the end.
+  await dialog.getByLabel('Date of birth').dispatchEvent('keydown', { key: 'Escape', repeat: true });
   await page.keyboard.up('Escape');
   await dialog.getByRole('button', { name: 'Confirm' }).click();
   await expect(dialog).toBeHidden();

@@ -89,7 +89,7 @@ test('what lies over a screen keeps the keyboard to itself, closes on Escape and
   await expect(button(/^Rome - London/)).toBeFocused();
 
   await flightCards(page).first().press('Enter');
-  await button('Share').press('Enter');
+  await button('Share').dblclick();
   await expect(page.getByRole('dialog', { name: 'Copied!' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button('Share')).toBeFocused();

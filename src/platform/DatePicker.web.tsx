@@ -25,9 +25,9 @@ function toText(mode: DatePickerMode, seconds: number | undefined): string | und
 /** The browser's own field for dates. It also takes typed digits, which may lie outside the limits. */
 export function DatePicker({ mode, value, earliest, latest, title, onChange }: DatePickerProps) {
   const didEscapeGoDown = useRef(false);
-  // Chromium's own calendar takes the Escape that closes it, and leaves the page to hear the key come up.
+  // Chromium's own calendar takes the Escape that closes it, and leaves the page to hear the key held and come up.
   const keepEscapeFromSheet = (event: KeyboardEvent) => {
-    if (event.key === 'Escape') {
+    if (event.key === 'Escape' && !event.repeat) {
       if (event.type === 'keyup' && !didEscapeGoDown.current) {
         event.stopPropagation();
       }

@@ -18,11 +18,13 @@ function element(name: string, text: string): HTMLElement {
   return made;
 }
 
+const findOpenDialog = () => document.querySelector<HTMLDialogElement>('dialog[open]');
+
 const stopOnItsWay = (event: KeyboardEvent) => event.stopPropagation();
 
 /** The dialog closes when the key goes down. A sheet below it would hear the key come up, and close as well. */
 function keepEscapeFromSheets({ key }: KeyboardEvent): void {
-  if (key === 'Escape') {
+  if (key === 'Escape' && findOpenDialog()) {
     window.addEventListener('keyup', stopOnItsWay, { capture: true, once: true });
   }
 }
@@ -35,13 +37,13 @@ export const alert = {
     dialog.setAttribute('aria-label', title);
     const confirm = element('button', button);
     confirm.addEventListener('click', () => dialog.close());
-    window.addEventListener('keydown', keepEscapeFromSheets, true);
-    dialog.addEventListener('close', () => {
-      window.removeEventListener('keydown', keepEscapeFromSheets, true);
-      dialog.remove();
-    });
+    dialog.addEventListener('close', () => dialog.remove());
     dialog.append(element('style', style), element('h2', title), element('p', message), confirm);
+    // A quick second press on a button brings a second one.
+    findOpenDialog()?.close();
     document.body.append(dialog);
     dialog.showModal();
+    // However often it is added, it hears each key once.
+    window.addEventListener('keydown', keepEscapeFromSheets, true);
   },
 };

@@ -2,6 +2,7 @@ import { languageAndCountryHelper } from '../../../core/config/languageAndCountr
 import { NetworkAssets } from '../../../core/networking/networkAssets';
 import { DateFormat } from '../../../core/services/dates/dateFormat';
 import { type Dayjs, dayjs, formatDate } from '../../../core/services/dates/dateLibrary';
+import { isMoment } from '../../../core/services/dates/isMoment';
 import {
   type AviqorPriceFormatter,
   aviqorPriceFormatter,
@@ -14,7 +15,6 @@ import type { PriceAmount } from '../flightFilterVocabulary';
 import type { FlightOfferLeg, FlightOfferSegment } from '../flightRecords';
 
 const MINUTES_PER_HOUR = 60;
-const TIME_ZONE_AT_END = /(Z|[+-]\d{2}:\d{2})$/i;
 
 /** Stands for all airlines of a leg that more than two of them fly. */
 export const MULTIPLE_AIRLINES_CODE = 'MULTI';
@@ -27,7 +27,7 @@ type Place = Pick<SearchLocation, 'city' | 'code'>;
  * on the device's side can shift them. A time that names its zone is told in the device's.
  */
 function readTime(time: string): Dayjs {
-  return TIME_ZONE_AT_END.test(time) ? dayjs(time) : dayjs.utc(time);
+  return isMoment(time) ? dayjs(time) : dayjs.utc(time);
 }
 
 /** In UTC every day has 24 hours. On the device's clock one may lack its first. */

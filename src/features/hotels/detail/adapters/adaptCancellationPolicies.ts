@@ -1,6 +1,7 @@
 import { withDependencies } from '../../../../core/di/container';
 import { ServiceKeys } from '../../../../core/di/serviceKeys';
 import type { DateToUnixConverter } from '../../../../core/services/dates/dateToUnixConverter';
+import { isMoment } from '../../../../core/services/dates/isMoment';
 import type { AviqorPriceFormatter } from '../../../../core/services/price/aviqorPriceFormatter';
 import { keepCalendarDay } from '../../../search/model/keepCalendarDay';
 import type { RoomMealPlan } from '../../hotelDetailRecords';
@@ -9,8 +10,6 @@ import { CancellationType } from '../roomVocabulary';
 
 /** Fees come in hundredths, whatever the scale of the prices beside them. */
 const FEE_UNIT = 100;
-/** Only a time in a zone is a moment. Any other text names a day, which is the same one everywhere. */
-const MOMENT = /(Z|[+-]\d{2}:\d{2})$/i;
 
 export type AdaptCancellationPolicies = (
   periods: readonly CancellationPeriodReply[],
@@ -27,7 +26,8 @@ export function _adaptCancellationPolicies(
 ): ReturnType<AdaptCancellationPolicies> {
   const readStart = (text: string) => {
     const start = dateConverter.convertFromFullDate(text);
-    return MOMENT.test(text) ? start : keepCalendarDay(start);
+    // A day that comes without a time, or with one in no zone, is the same one everywhere.
+    return isMoment(text) ? start : keepCalendarDay(start);
   };
   const sorted = [...periods].sort((a, b) =>
     a.range.from === b.range.from ? 0 : a.range.from < b.range.from ? -1 : 1,

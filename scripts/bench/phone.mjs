@@ -1,16 +1,18 @@
 // How much the phone app has to do, on the played phone. It counts: a count is the same on every machine.
-import { readFileSync, statSync } from 'node:fs';
-import { Session } from 'node:inspector';
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { buildSettings } from '../../e2e/phone/placeholderSettings.mjs';
-import { createUsedPhone, open, start } from '../../e2e/phone/traveller.mjs';
+import { createUsedPhone, open } from '../../e2e/phone/traveller.mjs';
 import { startSandbox } from '../../sandbox/server.ts';
 import { people } from '../../sandbox/world/people.ts';
 import { fail, root, runExpo } from '../lib/project.mjs';
 import { megabytes, print } from './figures.ts';
+import { measureStart, takeCalls } from './phoneCalls.mjs';
 
-const SETTLING_MS = 3000;
+const STARTS = 5;
 const KEEPING_MS = 8000;
 /** Has 200 past trips. */
 const TRAVELLER = people.find(({ profile }) => profile.name === 'Carla');
@@ -25,50 +27,14 @@ function build(name, project) {
   return join(output, fileMetadata.android.bundle);
 }
 
-const session = new Session();
-session.connect();
-
-/** How often the bundle's functions have run since the last time. */
-function takeCalls(bundle) {
-  let functions = [];
-  session.post('Profiler.takePreciseCoverage', (_error, { result }) => {
-    functions = result.filter(({ url }) => url.endsWith(bundle)).flatMap((script) => script.functions);
-  });
-  const count = (...names) =>
-    functions
-      .filter(({ functionName }) => names.length === 0 || names.includes(functionName))
-      .reduce((sum, { ranges }) => sum + ranges[0].count, 0);
-  return {
-    calls: count(),
-    modules: count('loadModuleImplementation'),
-    // Each look into the key store checks its key once.
-    keyStore: count('ensureValidKey'),
-  };
-}
-
-const frame = { x: 0, y: 0, width: 390, height: 844 };
-const insets = { top: 24, right: 0, bottom: 0, left: 0 };
-
-/** Until the tabs show, and what comes behind them. */
-async function measureStart(bundle, memory) {
-  // What an earlier start has done doesn't count.
-  takeCalls(bundle);
-  const figures = await new Promise((resolve) => {
-    let isThere = false;
-    const onDraw = (views) => {
-      const area = views.find(({ type }) => type === 'RNCSafeAreaProvider');
-      if (area.children.length === 0) {
-        // The empty app waits for it.
-        setImmediate(() => phone.tell(area, 'topInsetsChange', { frame, insets }));
-      } else if (!isThere && views.some(({ props }) => props.role === 'tab')) {
-        isThere = true;
-        resolve({ ...takeCalls(bundle), views: views.length });
-      }
-    };
-    const phone = start({ name: 'The app', bundle }, { memory, onDraw });
-  });
-  await wait(SETTLING_MS);
-  return { ...figures, later: takeCalls(bundle).calls, code: statSync(bundle).size };
+/** A start is drawn in one step more or less, so the middle of several counts: each where no other app is running. */
+async function measureStarts(bundle) {
+  const starts = [];
+  for (let run = 0; run < STARTS; run += 1) {
+    const [figures] = await once(fork(join(import.meta.dirname, 'phoneStart.mjs'), [bundle]), 'message');
+    starts.push(figures);
+  }
+  return starts.sort((one, other) => one.calls - other.calls)[Math.floor(STARTS / 2)];
 }
 
 /** From the tap on "Sign in" until all trips are on the device, and the next start. */
@@ -101,10 +67,8 @@ async function countCardViews(bundle) {
 process.env.EXPO_PUBLIC_SANDBOX = (await startSandbox({ port: 0 })).address;
 const bundle = build('played');
 const emptyBundle = build('empty', join(root, 'scripts', 'bench', 'emptyApp'));
-session.post('Profiler.enable');
-session.post('Profiler.startPreciseCoverage', { callCount: true, detailed: false });
-const empty = await measureStart(emptyBundle);
-const app = await measureStart(bundle);
+const empty = await measureStarts(emptyBundle);
+const app = await measureStarts(bundle);
 const signedIn = await measureSignedIn(bundle);
 
 const compare = (name, figure, goal, write = String) => {

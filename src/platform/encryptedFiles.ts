@@ -42,6 +42,8 @@ export const encryptedFiles = {
     return folder.exists ? folder.list().map(({ uri }) => uri.slice(uri.lastIndexOf('/') + 1)) : [];
   },
 
+  has: (name: string): boolean => fileOf(name).exists,
+
   /** Nothing when there is no such file. */
   async read(name: string): Promise<string | null> {
     const file = fileOf(name);

@@ -54,14 +54,16 @@ async function readText(name: string): Promise<string | null> {
 }
 
 async function writeText(name: string, text: string): Promise<void> {
-  const previous = await readEntry(name).catch(() => undefined);
+  const isFile = isLong(text);
+  // Its first file lies beside no other, whatever the key chain says.
+  const isFirstFile = isFile && !PLACES.some((place) => encryptedFiles.has(fileNameOf(name, place)));
+  const previous = isFirstFile ? undefined : await readEntry(name).catch(() => undefined);
   if (previous && !previous.isFile && previous.text === text) {
     return;
   }
   // Beside the old file, which stays for the next text: on a full device Android reports an entry as written that is
   // the old one again after a restart.
   const place = otherPlace(previous);
-  const isFile = isLong(text);
   if (isFile) {
     await encryptedFiles.write(fileNameOf(name, place), text);
   }

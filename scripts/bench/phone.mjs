@@ -31,7 +31,9 @@ function build(name, project) {
 async function measureStarts(bundle) {
   const starts = [];
   for (let run = 0; run < STARTS; run += 1) {
-    const [figures] = await once(fork(join(import.meta.dirname, 'phoneStart.mjs'), [bundle]), 'message');
+    const start = fork(join(import.meta.dirname, 'phoneStart.mjs'), [bundle]);
+    start.once('exit', (code) => code && process.exit(code));
+    const [figures] = await once(start, 'message');
     starts.push(figures);
   }
   return starts.sort((one, other) => one.calls - other.calls)[Math.floor(STARTS / 2)];

@@ -200,6 +200,14 @@ describe('check-in', () => {
     expect(legOf({}, { payload: { statusForCustomer: 'PAYMENT_NEEDED' } })?.isActive).toBe(false);
   });
 
+  test('a flight that another airline flies tells both', () => {
+    const hopFlight = { airlineId: 'BW', operatorAirlineId: 'SO', flightNumber: '553' };
+    expect(legOf({ hops: [aHop({ hopFlight })] })?.manualCheckInfo).toMatchObject({
+      airline: { code: 'BW' },
+      operatorAirline: { code: 'SO' },
+    });
+  });
+
   test.each([
     ['DELIVERED', true, 6, CheckInStatus.Done],
     ['ERROR', true, 6, CheckInStatus.Error],

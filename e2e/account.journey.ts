@@ -28,6 +28,23 @@ test('a sign-in that is given up changes nothing', async ({ app, page }) => {
   await expect(page.getByRole('heading', { name: 'Sign in to see your trips' })).toBeVisible();
 });
 
+test('a sign-in page closes at its end also when the app was loaded anew meanwhile', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await app.tab('Sign in').click();
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Sign in or register' }).click();
+  const signInPage = await opening;
+  const giulia = signInPage.getByText('Giulia Marchetti');
+  await giulia.waitFor();
+  await page.reload();
+  const closing = signInPage.waitForEvent('close');
+  await giulia.click();
+  await closing;
+});
+
 test('who creates an account is asked to confirm the e-mail address', async ({ app, page }) => {
   await app.open();
   await app.tab('Sign in').click();

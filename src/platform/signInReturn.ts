@@ -8,6 +8,9 @@ export const isSignInReturn = (): boolean => globalThis.location?.pathname === `
 
 export const isSignInReturnLink = (address: string): boolean => address.startsWith(RETURN_LINK);
 
+/** Much longer than the window that waits for the answer needs. */
+const CLOSING_DELAY_MS = 3000;
+
 let heldLink: string | undefined;
 let isAwaited = false;
 
@@ -49,5 +52,10 @@ export function takeSignInReturn(): string | undefined {
  */
 export async function completeSignIn(): Promise<boolean> {
   const { maybeCompleteAuthSession } = await import('expo-web-browser');
-  return maybeCompleteAuthSession().type === 'success';
+  const isHandedOver = maybeCompleteAuthSession().type === 'success';
+  if (isHandedOver) {
+    // The window that waits for the answer closes this one, unless it was loaded anew meanwhile.
+    setTimeout(() => window.close(), CLOSING_DELAY_MS);
+  }
+  return isHandedOver;
 }

@@ -87,12 +87,17 @@ function countNights(from: unknown, to: unknown): number | undefined {
   return days.length === 2 ? unixDateGeneratorUtc.getDaysInBetween(days[0], days[1]) : undefined;
 }
 
+const DAY = /^\d{4}-\d\d-\d\d/;
+
+/** A day that comes with a time is sent again without: whoever has the hotel's rooms knows days alone. */
+const withoutTime = (day: string): string => DAY.exec(day)?.[0] ?? day;
+
 function adaptDates(dates: Reply['dates']): HotelStay {
   const { acc_nights: hotelNights, nights } = dates;
-  const dateFrom = dates.datefrom ?? dates.checkin ?? '';
-  const dateTo = dates.dateto ?? dates.checkout ?? '';
-  const checkin = dates.checkin ?? dateFrom;
-  const checkout = dates.checkout ?? dateTo;
+  const dateFrom = withoutTime(dates.datefrom ?? dates.checkin ?? '');
+  const dateTo = withoutTime(dates.dateto ?? dates.checkout ?? '');
+  const checkin = withoutTime(dates.checkin ?? dateFrom);
+  const checkout = withoutTime(dates.checkout ?? dateTo);
   const countedNights = countNights(checkin, checkout);
   return {
     accNights: chooseDivisor(hotelNights, nights, countedNights),

@@ -98,6 +98,17 @@ test('what a hotel’s card can’t read, it leaves out or finds elsewhere', () 
   expect(card.usp.map(({ type }) => type)).not.toContain('beach');
 });
 
+test('a day that comes with a time is kept as a day, since it is sent again', () => {
+  const [from, to] = ['2030-06-12T00:00:00', '2030-06-15 00:00:00'];
+  const dates = { datefrom: from, dateto: to, checkin: from, checkout: to };
+  expect(adaptHotelProducts([aWireHotel({ dates })])?.[0].dates).toMatchObject({
+    dateFrom: '2030-06-12',
+    dateTo: '2030-06-15',
+    checkin: '2030-06-12',
+    checkout: '2030-06-15',
+  });
+});
+
 describe('the points of a reply', () => {
   const point = { hid: 1, lat: 41, lng: 12, price: 600, nights: 3, flashsale: true, selvane: true };
   const points = [point, { ...point, hid: 4711 }, { ...point, hid: 2, nights: 0, flashsale: false }];

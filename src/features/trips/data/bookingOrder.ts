@@ -200,7 +200,7 @@ export type OrderContact = { firstName?: string; lastName?: string; email: strin
 
 /** The places and companies that the products name by code or id alone. */
 export type HotelsById = Readonly<Partial<Record<string, HotelInformation>>>;
-export type AirportsByCode = Readonly<Record<string, { name: string; cityName: string }>>;
+export type AirportsByCode = Readonly<Record<string, { name: string; cityName?: string | null }>>;
 export type AirlinesByCode = Readonly<
   Partial<Record<string, { name?: string; urls?: { luggageUrl?: string; checkInUrl?: string } }>>
 >;

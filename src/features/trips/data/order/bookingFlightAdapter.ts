@@ -29,6 +29,7 @@ import {
 } from '../bookingOrder';
 import type { BookingFlightCheckInAdapter } from './bookingFlightCheckInAdapter';
 import type { BookingFlightPassengersAdapter } from './bookingFlightPassengersAdapter';
+import { getCityName } from './getCityName';
 
 const MILLISECONDS_PER_MINUTE = 60_000;
 
@@ -132,12 +133,12 @@ export class BookingFlightAdapter {
   }
 
   private adaptPoint({ airport, date }: HopPoint, airports: AirportsByCode): BookingFlightPoint {
-    const { name, cityName } = airports[airport.code];
+    const known = airports[airport.code];
     return {
       airport: {
         iataCode: airport.code,
-        name,
-        city: cityName,
+        name: known.name,
+        city: getCityName(known),
         terminal: this.adaptTerminalValue(airport.terminal),
       },
       date,

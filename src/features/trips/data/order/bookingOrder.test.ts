@@ -115,6 +115,20 @@ test.each([
   expect(kestBookingSingleAdapter.adapt(order)).toBeUndefined();
 });
 
+test('an airport stands for its city where that has no name', () => {
+  const airports = {
+    FCO: { name: 'Fiumicino', cityName: 'Rome' },
+    LHR: { name: 'Heathrow', cityName: null },
+  };
+  const booking = adapt(anOrder({ payload: { airports } }));
+  const [{ arrival }] = booking.flight?.legs[0].segments ?? [];
+  expect([booking.originCity, booking.destinationCity, arrival.airport.city]).toEqual([
+    'Rome',
+    'Heathrow',
+    'Heathrow',
+  ]);
+});
+
 test('trains count as no flight, but name the cities', () => {
   const order = anOrder({
     order: { productType: 'TRAIN' },

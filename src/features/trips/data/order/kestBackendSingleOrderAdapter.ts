@@ -6,6 +6,7 @@ import type { BookingOrder, BookingOrderPayload, OrderContact } from '../booking
 import type { BookingAncillariesAdapter } from './bookingAncillariesAdapter';
 import type { BookingFlightAdapter } from './bookingFlightAdapter';
 import type { BookingHotelAdapter } from './bookingHotelAdapter';
+import { getCityName } from './getCityName';
 
 export class BookingContactAdapter {
   adapt({ firstName, lastName, email }: OrderContact): BookingContact {
@@ -27,8 +28,8 @@ function adaptCities({ order, airports, hotels }: BookingOrderPayload): Cities {
   if (travellingTypes.includes(order.productType)) {
     const [{ departure, arrival }] = flights[0].legs;
     return {
-      originCity: airports[departure.airport.code].cityName,
-      destinationCity: airports[arrival.airport.code].cityName,
+      originCity: getCityName(airports[departure.airport.code]),
+      destinationCity: getCityName(airports[arrival.airport.code]),
     };
   }
   if (order.productType === BookingProductType.Hotel) {

@@ -26,8 +26,10 @@ test('texts that come together are written once, and read by the next start', as
   await pass(3000);
   await Promise.all(writes);
   expect(write.mock.calls.filter(([name]) => name === 'trips')).toHaveLength(1);
+  await Promise.all([group.setItem('next', 'text of the next batch'), pass(3000)]);
   const restarted = new EncryptedGroup('trips');
   await expect(restarted.getItem('199')).resolves.toBe(texts[199]);
+  await expect(restarted.getItem('next')).resolves.toBe('text of the next batch');
   await restarted.clear();
   await expect(new EncryptedGroup('trips').getItem('199')).resolves.toBeNull();
 });
@@ -142,5 +144,20 @@ describe('long texts', () => {
     await cleaning;
     const places = ['trips', 'trips.pass', 'trips.voucher'];
     await expect(Promise.all(places.map(encryptedStorage.getItem))).resolves.toEqual([null, null, null]);
+  });
+
+  test('that find no room keep no short one from the device', async () => {
+    writes.mockImplementation((place, text) =>
+      text.length > 20_000 ? Promise.reject(new Error('full')) : store(place, text),
+    );
+    const group = new EncryptedGroup('trips');
+    const refused = expect(group.setItem('pass', long)).rejects.toThrow('full');
+    await keep(group, { trip: 'old' });
+    await refused;
+    await keep(group, { trip: 'new' });
+    writes.mockImplementation(store);
+    const restarted = new EncryptedGroup('trips');
+    await expect(restarted.getItem('trip')).resolves.toBe('new');
+    await expect(restarted.getItem('pass')).resolves.toBeNull();
   });
 });

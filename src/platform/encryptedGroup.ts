@@ -15,6 +15,9 @@ type Content = {
   longChanges: Map<string, string | null>;
 };
 
+/** Why a long text couldn't be written, by its name. */
+type Failures = ReadonlyMap<string, unknown>;
+
 const createContent = (): Content => ({ texts: new Map(), longChanges: new Map() });
 
 function drop({ texts, longChanges }: Content, name: string): boolean {
@@ -55,7 +58,7 @@ const waitOnScreen = (milliseconds: number) =>
  */
 export class EncryptedGroup {
   private content: Promise<Content> | undefined;
-  private writing: Promise<void> | undefined;
+  private writing: Promise<Failures> | undefined;
   private wait = SHORTEST_WAIT_MS;
   private lastWrite = 0;
   /** A cleaning also takes what is just being written. */
@@ -83,7 +86,10 @@ export class EncryptedGroup {
     }
     put(content, name, text, expiration);
     this.writing ??= this.write();
-    await this.writing;
+    const failures = await this.writing;
+    if (failures.has(name)) {
+      throw failures.get(name);
+    }
   }
 
   async removeItem(name: string): Promise<void> {
@@ -135,17 +141,17 @@ export class EncryptedGroup {
     return content;
   }
 
-  private async write(): Promise<void> {
+  private async write(): Promise<Failures> {
     const isBusy = clock.now() - this.lastWrite < LONGEST_WAIT_MS;
     this.wait = isBusy ? Math.min(2 * this.wait, LONGEST_WAIT_MS) : SHORTEST_WAIT_MS;
     await waitOnScreen(this.wait);
     this.writing = undefined;
     this.lastWrite = clock.now();
-    await this.inOrder(() => this.save());
+    return this.inOrder(() => this.save());
   }
 
   /** In an order that loses nothing, wherever the app ends: a long text comes before its name, and leaves after it. */
-  private async save(): Promise<void> {
+  private async save(): Promise<Failures> {
     const content = await this.open();
     const now = Math.floor(clock.now() / 1000);
     for (const [name, [, expiration]] of content.texts) {
@@ -155,9 +161,13 @@ export class EncryptedGroup {
     }
     const texts = [...content.texts];
     const longChanges = [...content.longChanges];
+    // A device that has no room for a document may have it for all the rest. The next writing tries again.
+    const failures = new Map<string, unknown>();
     for (const [name, text] of longChanges) {
       if (text !== null) {
-        await encryptedStorage.setItem(this.placeOfLong(name), text);
+        await encryptedStorage
+          .setItem(this.placeOfLong(name), text)
+          .catch((failure) => failures.set(name, failure));
       }
     }
     await (texts.length > 0
@@ -168,9 +178,10 @@ export class EncryptedGroup {
         await encryptedStorage.removeItem(this.placeOfLong(name));
       }
       // Another change may have come meanwhile.
-      if (content.longChanges.get(name) === text) {
+      if (content.longChanges.get(name) === text && !failures.has(name)) {
         content.longChanges.delete(name);
       }
     }
+    return failures;
   }
 }

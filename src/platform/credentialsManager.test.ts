@@ -17,6 +17,7 @@ let answerRenewal: (credentials: Credentials) => void;
 const renew = jest.fn(() => new Promise<Credentials>((resolve) => (answerRenewal = resolve)));
 const flush = () => new Promise((resolve) => setTimeout(resolve, 0));
 const manager = new CredentialsManager(tenant, renew);
+const otherWindow = new CredentialsManager(tenant, renew);
 
 beforeEach(async () => {
   renew.mockClear();
@@ -55,7 +56,7 @@ test('a refused token is renewed whatever the clock says, once for all who were 
 test('what another window has renewed meanwhile isn’t renewed again', async () => {
   await manager.saveCredentials(expired);
   jest.spyOn(otherWindows, 'takeTurns').mockImplementationOnce(async (work) => {
-    await new CredentialsManager(tenant, renew).saveCredentials({ accessToken: 'theirs' });
+    await otherWindow.saveCredentials({ accessToken: 'theirs' });
     return work();
   });
   await expect(manager.getCredentials()).resolves.toEqual({ accessToken: 'theirs' });
@@ -77,14 +78,23 @@ test('callers wait for a slow renewal only so long, and the next one gets what i
   expect(renew).toHaveBeenCalledTimes(1);
 });
 
-test('a renewal that ends after the credentials were cleared brings nothing back', async () => {
+test.each([
+  ['a sign-out', manager, undefined, 'No credentials'],
+  ['a sign-out in another window', otherWindow, undefined, 'No credentials'],
+  ['a sign-out and the sign-in of somebody else', manager, { accessToken: 'of the next' }, 'No credentials'],
+  // "No credentials" would sign the next traveller out.
+  ['the same in another window', otherWindow, { accessToken: 'of the next' }, 'newer credentials'],
+])('a renewal that ends after %s brings nothing back', async (_what, clearing, next, failure) => {
   await manager.saveCredentials(expired);
   const caller = manager.getCredentials();
   await flush();
-  await manager.clearCredentials();
+  await clearing.clearCredentials();
+  if (next) {
+    await clearing.saveCredentials(next);
+  }
   answerRenewal({ accessToken: 'new' });
-  await expect(caller).rejects.toThrow('No credentials');
-  await expect(manager.getCredentials()).rejects.toThrow('No credentials');
+  await expect(caller).rejects.toThrow(failure);
+  await expect(manager.getCredentials().catch(() => undefined)).resolves.toEqual(next);
 });
 
 test('a device that can’t keep renewed credentials keeps the refresh token for later', async () => {

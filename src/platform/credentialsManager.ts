@@ -101,6 +101,11 @@ export class CredentialsManager {
     if (stored === null || clearings !== this.clearings) {
       throw new Error('No credentials: they were cleared during the renewal');
     }
+    const kept = parse(stored ?? null)?.credentials;
+    if (kept && kept.accessToken !== expired.accessToken) {
+      // Without the words that sign out: whoever has signed in there stays signed in.
+      throw new Error('Another window has saved newer credentials during the renewal');
+    }
     const credentials = {
       ...renewed,
       refreshToken: renewed.refreshToken ?? refreshToken,

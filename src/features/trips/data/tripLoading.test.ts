@@ -33,7 +33,7 @@ describe('the trips list', () => {
     const store = aStore();
     const failure = { status: 500, message: 'Broken' };
     const trips = [aTrip({ id: 1 }), aTrip({ id: 2, isUpcoming: false }), aTrip({ id: 3 })];
-    const loadTrips = jest.fn(async (_skipCache?: boolean) => trips);
+    const loadTrips = jest.fn(async (_skipCache?: boolean, _upcomingOnly?: boolean) => trips);
     await _getTrips(store, loadTrips, analytics);
     expect(setUserProperty.mock.calls).toEqual([
       ['number_of_bookings', '3'],
@@ -42,7 +42,10 @@ describe('the trips list', () => {
     ]);
     loadTrips.mockRejectedValueOnce(failure);
     await _getTrips(store, loadTrips, analytics, true);
-    expect(loadTrips.mock.calls.map(([skipCache]) => skipCache)).toEqual([false, true]);
+    expect(loadTrips.mock.calls.map(([skipCache, upcomingOnly]) => [skipCache, upcomingOnly])).toEqual([
+      [false, false],
+      [true, false],
+    ]);
     expect(store.getState().tripList).toMatchObject({
       data: trips,
       isLoading: false,
@@ -266,6 +269,19 @@ describe('loading ahead', () => {
       [[ended], true, true, 'bgTripDetails'],
     ]);
     expect(showTrips).toHaveBeenCalledTimes(3);
+  });
+
+  test('leaves a list alone that the traveller is just pulling', async () => {
+    const { run, loadDetails, showTrips, store } = aPrefetch();
+    const cancelled = aTrip({ id: 41, isUpcoming: false, endDate: '2999-03-09T08:00:00' });
+    store.setState({ tripList: { data: [cancelled], isLoading: false } });
+    loadDetails.mockImplementation(async ([id]) => {
+      store.setState(({ tripList }) => ({ tripList: { ...tripList, isLoading: id === cancelled.id } }));
+      return details;
+    });
+    await run();
+    expect(loadDetails).toHaveBeenLastCalledWith([cancelled.id], true, true, 'bgTripDetails');
+    expect(showTrips).toHaveBeenCalledTimes(1);
   });
 
   test('after a sign-out the widget learns nothing more', async () => {

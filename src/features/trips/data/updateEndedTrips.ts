@@ -50,7 +50,8 @@ export const _updateEndedTrips = async function updateEndedTrips(
       logTripsFailure(analytics, failure);
     }
   }
-  if (ids.length > 0 && isSameSession()) {
+  // A list that the traveller has just pulled is newer than this one.
+  if (ids.length > 0 && isSameSession() && !store.getState().tripList.isLoading) {
     await showTrips();
   }
 };

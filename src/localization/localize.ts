@@ -7,7 +7,9 @@ const LEGACY_PLACEHOLDER = '%@';
 /** The text of a key in the displayed language, as stored. */
 export function getLocalizedValueFor(key: TranslationKey): string;
 /** A key that comes from outside or is put together at run time may have no text. */
-export function getLocalizedValueFor(key: string): string | undefined;
+export function getLocalizedValueFor<K extends string>(
+  key: K & (string extends K ? unknown : never),
+): string | undefined;
 export function getLocalizedValueFor(key: string): string | undefined {
   return LocalizedStrings.getString(key);
 }

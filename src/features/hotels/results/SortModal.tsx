@@ -59,7 +59,7 @@ export function SortModal<Sort extends string>({
           selectedItems={[selectedItem]}
           rowItemToDisplay={(item) => (
             <Text numberOfLines={1} style={styles.item}>
-              {getLocalizedValueFor(values.get(item) ?? '')}
+              {getLocalizedValueFor(values.get(item) ?? 'empty')}
             </Text>
           )}
           onPressFeedback

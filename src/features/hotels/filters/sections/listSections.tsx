@@ -91,7 +91,7 @@ function NamedList({
     <CheckList
       {...props}
       codes={codes}
-      renderCode={(code) => <Text style={styles.text}>{getLocalizedValueFor(names[code] ?? '')}</Text>}
+      renderCode={(code) => <Text style={styles.text}>{getLocalizedValueFor(names[code] ?? 'empty')}</Text>}
     />
   );
 }

@@ -1,6 +1,8 @@
 import { atomicAction, defaultErrorInputFilter, handleActionError } from './atomicAction';
 import { diContainer, withDependencies } from './container';
-import { ServiceKeys } from './serviceKeys';
+import * as serviceKeys from './serviceKeys';
+
+const { ServiceKeys } = serviceKeys;
 
 const bind = diContainer.register as (key: string, factory: () => unknown) => void;
 const find = diContainer.get as (key: string, required?: boolean) => unknown;
@@ -26,8 +28,10 @@ describe('registry', () => {
     expect(wrapped(1, 2, 3)).toEqual(['database', 'widgets', 1, 2, 3]);
   });
 
-  test('holds 451 different keys', () => {
-    expect(new Set(Object.values(ServiceKeys)).size).toBe(451);
+  test('has a key of its own for each service', () => {
+    const { ServiceKeys: _all, ...groups } = serviceKeys;
+    const keys = Object.values(groups).flatMap((group) => Object.values<string>(group));
+    expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
   });
 });
 

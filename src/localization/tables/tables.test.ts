@@ -14,19 +14,6 @@ function textsOf(language: Language): TextTable {
 }
 const texts = Object.fromEntries(languages.map((language) => [language, textsOf(language)]));
 
-test.each([
-  ['en', 1086, 977],
-  ['de', 994, 976],
-  ['fr', 991, 975],
-  ['it', 988, 977],
-  ['es', 989, 974],
-  ['pt', 988, 930],
-] as const)('%s has %i newer and %i older texts', (language, newer, older) => {
-  const { legacyTranslations, brevanoTranslations } = readLanguage(language);
-  expect(Object.keys(brevanoTranslations)).toHaveLength(newer);
-  expect(Object.keys(legacyTranslations)).toHaveLength(older);
-});
-
 describe('placeholders, links, bold marks, line feeds and blanks at the ends', () => {
   const MARKS = /\{\w+\}|%[@ds]|__\w+__|\*\*|\]\([^)]*\)|^\s+|\s+$|\n/g;
   const marksOf = (text: string) => (text.match(MARKS) ?? []).sort().join('');

@@ -30,6 +30,7 @@ import { StorageKeys } from '../networking/storage/storageKeys';
 import { encryptedAuthenticationTokenProvider } from '../networking/tokens/encryptedAuthenticationTokenProvider';
 import { encryptedStorageMPTokenProvider } from '../networking/tokens/encryptedStorageMPTokenProvider';
 import { jwtTokenUUIDProvider } from '../networking/tokens/jwTokenUUIDProvider';
+import { qortivApiKeyProvider } from '../networking/tokens/qortivApiKeyProvider';
 import { Resource } from '../resource';
 import { aConsentChoice } from '../services/consent/consentBuilders';
 import { ConsentType } from '../services/consent/consentVocabulary';
@@ -44,6 +45,7 @@ import { PersonalDetails } from './personalDetails';
 import { finishSignOut } from './session/finishSignOut';
 import { followSignOut } from './session/followSignOut';
 import { getValidCredentials } from './session/getValidCredentials';
+import { sessions } from './session/sessions';
 import { setTravelBuddies } from './session/setTravelBuddies';
 import { signOut } from './session/signOut';
 import { trelmoDistributedSessionService } from './session/trelmoDistributedSessionService';
@@ -74,12 +76,15 @@ const answer = jest.fn((request: InternalAxiosRequestConfig): Answer => {
   const isFresh = request.headers.Authorization === 'bearer new-access-token';
   return isFresh ? { data: { data: account } } : { status: 401 };
 });
+const prefetchTrips = jest.fn(async () => undefined);
+/** As a device does with what it stores. */
+const takeTime = () => new Promise<void>((resolve) => setImmediate(resolve));
 const identity = {
   authorize: jest.fn(async () => credentials),
   resume: jest.fn<ReturnType<Auth0Service['resume']>, []>(async () => undefined),
   getCredentials: jest.fn(async () => credentials),
-  saveCredentials: jest.fn(async () => undefined),
-  clearCredentials: jest.fn(async () => undefined),
+  saveCredentials: jest.fn(takeTime),
+  clearCredentials: jest.fn(takeTime),
 };
 
 async function send(config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
@@ -116,10 +121,10 @@ const saveAccount = (token = 'bearer old') =>
     { name: 'Ána "A"' },
   );
 
-beforeAll(() => {
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+beforeAll(async () => {
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
   // Its requests would come between those that are counted here.
-  diContainer.register(ServiceKeys.PrefetchTrips, () => async () => undefined);
+  diContainer.register(ServiceKeys.PrefetchTrips, () => prefetchTrips);
   // Analytics may know who the traveller is.
   consentStore.setState({ consentDetails: aConsentChoice(Object.values(ConsentType)) });
   httpClient.defaults.adapter = send;
@@ -145,7 +150,11 @@ describe('signing in', () => {
     const { user, authToken, travelBuddies } = userStore.getState();
     expect(user.data?.personalDetails.displayName).toBe('Ana Ruiz');
     expect(authToken.data).toBe('new-access-token');
+    // What an earlier session has left goes first, or it takes the new one along.
+    const [clearing] = identity.clearCredentials.mock.invocationCallOrder;
+    expect(clearing).toBeLessThan(identity.saveCredentials.mock.invocationCallOrder[0]);
     expect(travelBuddies.map(({ personalDetails }) => personalDetails.name)).toEqual(['Bob', 'Émile', 'Zoe']);
+    expect(prefetchTrips).toHaveBeenCalledTimes(1);
     const stored = await encryptedUserStorage.get();
     expect(stored?.signInPlatform).toBe('google');
     expect(stored?.accountIdentifiers).toEqual(user.data?.accountIdentifiers);
@@ -313,10 +322,14 @@ describe('an expired session', () => {
   });
 
   test.each([
-    ['NO CREDENTIALS were found', 1],
-    ['Network timeout', 0],
-  ])('a renewal that fails with "%s" signs out %d times', async (message, signOuts) => {
-    await signIn();
+    ['NO CREDENTIALS were found', 1, true],
+    // Or a sign-out would take what was typed.
+    ['NO CREDENTIALS were found', 0, false],
+    ['Network timeout', 0, true],
+  ])('a renewal that fails with "%s" signs out %d times', async (message, signOuts, isSignedIn) => {
+    if (isSignedIn) {
+      await signIn();
+    }
     identity.getCredentials.mockRejectedValueOnce(new Error(message));
     await expect(saveAccount()).rejects.toMatchObject({ status: 1000 });
     expect(identity.clearCredentials).toHaveBeenCalledTimes(signOuts);
@@ -356,7 +369,9 @@ describe('signing out', () => {
     flightFunnelStore.setState({ cartId: 'cart-1', travellers: new Resource([new Traveller()]) });
     const before = eventsNamed('logout_success').length;
     const tellAnalytics = jest.spyOn(productAnalytics, 'setUserProperty');
+    const signOutOfWebPages = jest.spyOn(webViewCookies, 'clearAll');
     await signOut();
+    expect(signOutOfWebPages).toHaveBeenCalledTimes(1);
     expect(userStore.getState()).toMatchObject({ user: new Resource(), authToken: new Resource() });
     expect(flightFunnelStore.getState()).toMatchObject({ cartId: 'cart-1', travellers: new Resource() });
     expect(bookingsStore.getState()).toEqual(noBookings);
@@ -403,8 +418,12 @@ describe('signing out', () => {
     const [[hear]] = listen.mock.calls;
     hear('something else');
     expect(userStore.getState().user.hasData()).toBe(true);
+    bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false } });
+    const isSameSession = sessions.join();
     hear(message);
     expect(userStore.getState().user.hasData()).toBe(false);
+    expect(bookingsStore.getState()).toEqual(noBookings);
+    expect(isSameSession()).toBe(false);
   });
 
   test.each([
@@ -503,7 +522,9 @@ describe('the distributed session', () => {
     answer.mockReturnValueOnce({});
     await trelmoDistributedSessionService.refreshSession();
     await expect(AsyncStorage.getItem('md_ogg_jlndo_version')).resolves.toBe('2');
-    expect(answer.mock.lastCall?.[0].url).toMatch(/\/trelmo\/handshake$/);
+    const { url, headers } = answer.mock.lastCall?.[0] ?? {};
+    expect(url).toMatch(/\/trelmo\/handshake$/);
+    expect(headers?.['mobile-key']).toBe(qortivApiKeyProvider.get());
   });
 
   test('whoever needs its token asks for one, together with all others, and again after a failure', async () => {

@@ -32,16 +32,23 @@ test('an account with its phone, address and birthday', () => {
       lastName: 'Ruiz',
       birthdate: '1990-02-28',
       phoneNumber: '34||612345678',
+      addressLine: 'Gran Vía',
+      streetNumber: '7',
+      postalCode: '28013',
+      city: 'Madrid',
       countryCode: 'ES',
     },
     SignInPlatform.google,
     'de',
   );
   const flagUrl = expect.stringContaining('ES.png');
-  expect(personalDetails).toMatchObject({ gender: 'F', displayName: 'Ana Ruiz' });
+  expect(personalDetails).toMatchObject({ gender: 'F', surname: 'Ruiz', displayName: 'Ana Ruiz' });
   expect(personalDetails.dateOfBirth).toBe(Date.UTC(1990, 1, 28) / 1000);
   expect(contactInfo.phone).toEqual(new Phone(new PhonePrefix('+34', 'ES', flagUrl), '612345678'));
-  expect(contactInfo.address?.country).toEqual(new Country('Spanien', 'ES', flagUrl));
+  const spain = new Country('Spanien', 'ES', flagUrl);
+  expect(contactInfo.address).toEqual(new Address('Gran Vía', '7', '28013', 'Madrid', spain));
+  // Forms change a copy.
+  expect(contactInfo.clone()).toEqual(contactInfo);
 });
 
 test('a phone keeps a prefix that the app doesn’t know', () => {

@@ -6,8 +6,9 @@ import { localNetworkUtility } from '../../../core/services/device/localNetworkU
 import { Address, Country, Phone, PhonePrefix } from '../../../core/user/contactInfo';
 import { PersonalDetails } from '../../../core/user/personalDetails';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
-import { aFlightOffer } from '../../flights/flightBuilders';
+import { aFlightOffer, aFlightPrice } from '../../flights/flightBuilders';
 import { CheckoutContactInfo } from './checkoutContactInfo';
+import { CheckoutFare, CheckoutFareRank } from './checkoutFare';
 import { createFlightCartService } from './createFlightCartService';
 import { FlightCartConfigurationAdapter } from './flightCartConfigurationAdapter';
 import { TravelDocument, Traveller } from './traveller';
@@ -158,6 +159,24 @@ test.each([
     method.mockResolvedValue('<!doctype html><title>Welcome on board</title>');
   }
   expect(await send().catch(isUnanswered)).toBe(true);
+});
+
+test('a fare is added at the price that was shown', async () => {
+  client.post.mockResolvedValue([{ productId: 'product-1' }]);
+  const price = { currencyCode: 'EUR', amountAsNumber: 4550, decimalDigits: 2 };
+  const total = aFlightPrice({ amountAsNumber: 14_550 });
+  const flexible = CheckoutFareRank.flexible;
+  await service.addFare(
+    new CheckoutFare('fare-1', null, 'Flex', price, total, flexible, true, null, null),
+    'cart-1',
+  );
+  expect(client.post.mock.calls[0][4]).toEqual([
+    {
+      type: 'FLEXIFARE',
+      detail: { cvtId: 'fare-1', ancillary: { label: 'Flex' } },
+      cost: { amount: { value: 4550, scale: 2, currency: 'EUR' } },
+    },
+  ]);
 });
 
 test('fares are asked for by cart, and can be missing', async () => {

@@ -98,6 +98,13 @@ test.each([
   expect(page().data).toBeUndefined();
 });
 
+test('a checkout that was closed shows its page to no later one', async () => {
+  const closed = createHotelQuotedCheckoutCart();
+  cleanOngoingCreateHotelQuoteCheckoutCartRequest();
+  await closed;
+  expect(page().data).toBeUndefined();
+});
+
 test('a failure closes no other screen', async () => {
   post.mockImplementation(refusal('OTHER'));
   // Closed while the device's address was looked up: there was no request to cancel yet.

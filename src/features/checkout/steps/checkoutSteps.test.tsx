@@ -12,6 +12,7 @@ import { forgetTraveller } from '../../../core/stores/createStore';
 import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
 import { UserSubscription } from '../../../core/user/userSubscription';
+import { CheckoutFunnelNavigationHelper } from '../../../navigation/helpers/checkoutFunnelNavigationHelper';
 import { navigationService } from '../../../navigation/navigationService';
 import type { RouteName } from '../../../navigation/rootParamList';
 import { RootStack } from '../../../navigation/rootStack';
@@ -95,7 +96,7 @@ beforeEach(() => {
       vtSubSource: '',
     },
   });
-  const price = aFlightPrice({ amountAsNumber: 12_345 });
+  const price = aFlightPrice({ amountAsNumber: 12_345, currencyCode: 'GBP' });
   flightFunnelStore.setState({
     ...flightFunnelStore.getInitialState(),
     ...actions,
@@ -136,12 +137,15 @@ describe('the contact step', () => {
   test('says what the flight costs, and sends nothing before every field is right', async () => {
     await openContact();
     expect(actions.createCart).toHaveBeenCalledTimes(1);
-    expect(screen.getByText('€123.45')).toBeOnTheScreen();
-    expect(screen.getByText('€370.35 total')).toBeOnTheScreen();
+    expect(screen.getByText('£123.45')).toBeOnTheScreen();
+    expect(screen.getByText('£370.35 total')).toBeOnTheScreen();
     await goOn();
     expect(screen.getByText('One or more fields need attention')).toBeOnTheScreen();
-    expect(actions.addContactInfo).not.toHaveBeenCalled();
     await fill();
+    await type('Email', 'ada@travellers');
+    await goOn();
+    expect(actions.addContactInfo).not.toHaveBeenCalled();
+    await type('Email', 'ada@travellers.example');
     actions.addContactInfo.mockResolvedValue(true);
     flightFunnelStore.setState({ cartQuotation: new Resource<true>(undefined, false, 500) });
     actions.quoteCart.mockImplementation(async () =>
@@ -156,6 +160,9 @@ describe('the contact step', () => {
       address: { city: 'Rome' },
       isTraveller: true,
     });
+    expect(openScreens()?.at(-1)).toBe('FlightCartTravellers');
+    await act(async () => navigationService.goBack());
+    await goOn();
     expect(openScreens()?.at(-1)).toBe('FlightCartTravellers');
   });
 
@@ -292,14 +299,32 @@ describe('the fares step', () => {
     await goOn();
     expect(actions.addFare.mock.calls[0][0]).toBe(full);
     expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
+    await act(async () => navigationService.goBack());
+    await goOn();
+    expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
   });
 
-  test('who goes back while the fare is added isn’t led on', async () => {
+  test('as the first step makes the cart before it asks for its fares', async () => {
+    const calls: string[] = [];
+    actions.createCart.mockImplementation(async () => {
+      await Promise.resolve();
+      calls.push('cart');
+    });
+    actions.loadFares.mockImplementation(async () => void calls.push('fares'));
+    await open('MainBottomTab', 'FlightResults');
+    await settle(() => CheckoutFunnelNavigationHelper.navigateToFlightCartFareScreen(true));
+    expect(calls).toEqual(['cart', 'fares']);
+  });
+
+  test('a fare is added once, and who goes back meanwhile isn’t led on', async () => {
     let answer: (isInCart: boolean) => void = () => undefined;
     actions.addFare.mockReturnValue(new Promise((resolve) => (answer = resolve)));
     await openFares();
     await fireEvent.press(screen.getByTestId('Fare fullRadioButtonUnselected'));
-    await goOn();
+    // Two taps before the screen is drawn again.
+    const button = screen.getByRole('button', { name: 'Continue' });
+    await settle(() => [fireEvent.press(button), fireEvent.press(button)]);
+    expect(actions.addFare).toHaveBeenCalledTimes(1);
     await act(async () => navigationService.goBack());
     await act(async () => answer(true));
     expect(openScreens()).toEqual(['MainBottomTab', 'FlightResults']);
@@ -342,10 +367,14 @@ describe('the fares step', () => {
     flightFunnelStore.setState({ fares: new Resource<CheckoutFare[]>(undefined, false, 500) });
     await openFares();
     actions.loadFares.mockImplementation(async () =>
-      flightFunnelStore.setState({ fares: new Resource([light, full]) }),
+      flightFunnelStore.setState({
+        fares: new Resource([light, full]),
+        selectedFare: new Resource<CheckoutFare | undefined>(full),
+      }),
     );
     await settle(() => fireEvent.press(screen.getByText('Retry')));
     expect(screen.getByText('Fare light')).toBeOnTheScreen();
+    expect(screen.getByText('€450.00 total')).toBeOnTheScreen();
   });
 });
 

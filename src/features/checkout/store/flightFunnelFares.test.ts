@@ -1,4 +1,5 @@
 import '../../../app/registrationRoot';
+import { wait } from '../../../core/networking/toolkit/wait';
 import { Resource } from '../../../core/resource';
 import { aviqorPriceFormatter } from '../../../core/services/price/aviqorPriceFormatter';
 import { createSlicedStore } from '../../../core/stores/createStore';
@@ -46,6 +47,7 @@ function makeStore(state: Partial<FlightFunnelState> = {}) {
       priceToShow,
       otherPrices: [aFlightPrice({ typeCode: 'CORVANTA_PLUS', amountAsNumber: 9_000 })],
       hasDifferentInboundArrivalAirport: true,
+      hasDifferentInboundDepartureAirport: true,
     }),
     flightPrice: priceToShow,
     ...createFlightFunnelFaresActions(cart, adapter, tracking, flightHelper, { logPriceIncrease })(store),
@@ -148,6 +150,7 @@ test.each([
   cart.getFares.mockResolvedValue(reply);
   cart.getSummary.mockResolvedValue({
     products: [
+      { type: 'FLEXIFARE', productId: 'product-a' },
       {
         type: 'FLIGHT',
         detail: { itinerary: { costDetailsByProgram: { STD: total(30_001), CORVANTA_PLUS: total(27_000) } } },
@@ -182,7 +185,11 @@ test.each([
     priceDifference,
     hasPriceIncreased,
     flightPrice: { amountAsNumber: price },
-    flight: { priceToShow: { amountAsNumber: price }, hasDifferentInboundArrivalAirport: true },
+    flight: {
+      priceToShow: { amountAsNumber: price },
+      hasDifferentInboundArrivalAirport: true,
+      hasDifferentInboundDepartureAirport: true,
+    },
   });
   expect(logPriceIncrease).toHaveBeenCalledTimes(hasPriceIncreased ? 1 : 0);
 });
@@ -198,7 +205,7 @@ test('a new kind of fare doesn’t make the flight itself dearer', async () => {
 });
 
 test('another fare takes the place of the one in the cart', async () => {
-  const store = makeStore();
+  const store = makeStore({ priceType: 'CORVANTA_PLUS' });
   await load(store);
   expect(await add(store, 0)).toBe(true);
   expect(await add(store, 0)).toBe(true);
@@ -213,7 +220,10 @@ test('another fare takes the place of the one in the cart', async () => {
   expect(store.getState().selectedFare.data?.cartProductId).toBe('product-b');
   // Reports count with what the offer costs net.
   const { netPrice } = aFlightPrice();
-  expect(store.getState().flightPrice).toMatchObject({ amountAsNumber: 15_000, netPrice });
+  expect(store.getState()).toMatchObject({
+    flightPrice: { amountAsNumber: 15_000, netPrice },
+    priceType: 'CORVANTA_PLUS',
+  });
 });
 
 test.each([
@@ -335,6 +345,29 @@ test('the fares of a new cart don’t wait for what an older one still does', as
   store.setState({ cartId: 'cart-2', fares: new Resource(), selectedFare: new Resource() });
   await load(store);
   expect(store.getState().fares.data).toHaveLength(2);
+});
+
+test('those of the same cart wait: what is chosen depends on it', async () => {
+  const store = makeStore();
+  await load(store);
+  cart.addFare.mockImplementation(() => wait(20).then(() => ({ productId: 'product-b' })));
+  void add(store, 1);
+  await load(store);
+  expect(store.getState().selectedFare.data?.cartProductId).toBe('product-b');
+});
+
+test.each([
+  ['taken', async () => ({ productId: 'product-b' })],
+  ['refused', async () => Promise.reject(410)],
+])('a fare that is %s after another flight was chosen changes nothing there', async (_, reply) => {
+  const store = makeStore();
+  await load(store);
+  cart.addFare.mockImplementation(() => wait(20).then(reply));
+  const adding = add(store, 1);
+  store.setState({ cartId: 'cart-2', fares: new Resource(), selectedFare: new Resource() });
+  const before = store.getState();
+  expect(await adding).toBe(false);
+  expect(store.getState()).toBe(before);
 });
 
 test('late fares of an older cart are left out, and a failure has a code', async () => {

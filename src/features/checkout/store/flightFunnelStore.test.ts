@@ -2,8 +2,9 @@ import '../../../app/registrationRoot';
 import type { StoreApi } from 'zustand';
 import { AtomicActionError } from '../../../core/di/atomicAction';
 import { Resource } from '../../../core/resource';
+import { ConsentType } from '../../../core/services/consent/consentVocabulary';
 import { attributionStore } from '../../../core/stores/attributionStore';
-import { createSlicedStore } from '../../../core/stores/createStore';
+import { createSlicedStore, forgetTraveller } from '../../../core/stores/createStore';
 import { PersonalDetails } from '../../../core/user/personalDetails';
 import { aFlightOffer, aFlightPrice } from '../../flights/flightBuilders';
 import { FlightError, NO_ANSWER } from '../../flights/flightError';
@@ -75,8 +76,9 @@ beforeEach(() => {
 });
 
 test('a new cart holds the flight, says what it has to know, and is quoted', async () => {
-  const old = new Resource(new CheckoutContactInfo('Ada'));
-  const store = makeStore({ contactInfo: old });
+  // Of the flight before.
+  const old = new Resource<never>(undefined, true);
+  const store = makeStore({ contactInfo: old, travellers: old, fares: old, selectedFare: old });
   await store.getState().createCart(family, ...ids);
   expect(cart.createEmpty).toHaveBeenCalledWith(family, 'EUR', 'search-1', 'STD');
   expect(cart.addFlight).toHaveBeenCalledWith(flight, 'cart-1');
@@ -84,7 +86,9 @@ test('a new cart holds the flight, says what it has to know, and is quoted', asy
   expect(state).toMatchObject({ cartId: 'cart-1', checkoutUrl: 'https://pay/cart-1' });
   expect(state.cartConfiguration.data?.contact.mandatoryBaseFields).toEqual(['EMAIL']);
   expect(state.cartQuotation.data).toBe(true);
-  expect(state.contactInfo).toEqual(new Resource());
+  for (const resource of [state.contactInfo, state.travellers, state.fares, state.selectedFare]) {
+    expect(resource).toEqual(new Resource());
+  }
   expect(tracking.logEvent.mock.calls).toEqual([
     [
       'cart_created',
@@ -120,16 +124,26 @@ test.each([
   expect(store.getState().cartQuotation.error).toBe(error);
 });
 
-test('late answers of the cart before write nothing under the next flight', async () => {
-  const slow = later<string>();
-  cart.createEmpty.mockReturnValueOnce(slow.promise).mockResolvedValueOnce('cart-2');
+test.each([
+  ['createEmpty', 'is answered'],
+  ['getConfig', 'is answered'],
+  ['getConfig', 'fails'],
+  ['quote', 'is answered'],
+  ['quote', 'fails'],
+] as const)('%s for the cart before that %s late writes nothing under the next flight', async (step, end) => {
+  const slow = later<unknown>();
+  cart[step].mockReturnValueOnce(slow.promise);
   const store = makeStore();
   const first = store.getState().createCart(family, ...ids);
+  await new Promise(setImmediate);
+  cart.createEmpty.mockResolvedValue('cart-2');
   await store.getState().createCart(family, ...ids);
-  slow.answer('cart-1');
+  const next = store.getState();
+  expect(next).toMatchObject({ cartId: 'cart-2', checkoutUrl: 'https://pay/cart-2' });
+  slow.answer(end === 'fails' ? Promise.reject(500) : 'cart-1');
   await first;
-  expect(store.getState()).toMatchObject({ cartId: 'cart-2', checkoutUrl: 'https://pay/cart-2' });
-  expect(cart.quote.mock.calls).toEqual([['cart-2']]);
+  expect(store.getState()).toBe(next);
+  expect(cart.quote).toHaveBeenLastCalledWith('cart-2');
 });
 
 test('nor do contact details and travellers that were sent to it', async () => {
@@ -148,6 +162,18 @@ test('nor do contact details and travellers that were sent to it', async () => {
   expect([store.getState().contactInfo, store.getState().travellers]).toEqual([
     new Resource(),
     new Resource(),
+  ]);
+});
+
+test('who signs out leaves the cart behind, but nobody’s details', () => {
+  const contactInfo = new Resource(new CheckoutContactInfo('Ada'));
+  flightFunnelStore.setState({ cartId: 'cart-1', contactInfo, travellers: new Resource([new Traveller()]) });
+  forgetTraveller();
+  const state = flightFunnelStore.getState();
+  expect([state.cartId, state.contactInfo.data, state.travellers.data]).toEqual([
+    'cart-1',
+    undefined,
+    undefined,
   ]);
 });
 
@@ -222,5 +248,7 @@ test.each([
   const attribution = { getState: () => ({ ...attributionStore.getInitialState(), gclidInfo }) };
   const brand = { getFlightCartWebViewBaseUrl: () => '{}' };
   const languages = { getConfigBasedOnDeviceLanguage: () => baseUrl };
-  expect(_getWebviewCheckoutUrl(brand, languages, attribution, () => isMeasured, 'c')).toBe(url);
+  const hasConsents = (types: readonly ConsentType[]) =>
+    isMeasured && types.includes(ConsentType.Measurement);
+  expect(_getWebviewCheckoutUrl(brand, languages, attribution, hasConsents, 'c')).toBe(url);
 });

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { Resource } from '../../../core/resource';
 import { localNetworkUtility } from '../../../core/services/device/localNetworkUtility';
+import { forgetTraveller } from '../../../core/stores/createStore';
 import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
 import { ContactInfo } from '../../../core/user/contactInfo';
@@ -148,7 +149,10 @@ test('what was typed is still there after a step back, without its error', async
   expect(flightFunnelStore.getState().travellers.hasError()).toBe(false);
 });
 
-test('travellers of results that became too old are there for the flight that is taken instead', async () => {
+test.each([
+  ['are there for the flight that is taken instead', () => undefined, ['Ann', 'Bob']],
+  ['leave with who signs out', forgetTraveller, undefined],
+])('travellers of results that became too old %s', async (_name, meanwhile, expected) => {
   await open({ adults: 2 });
   await typeNames('Ann');
   await typeNames('Bob', 1);
@@ -158,11 +162,12 @@ test('travellers of results that became too old are there for the flight that is
   expect(screen.getByText('Refresh results')).toBeOnTheScreen();
   await act(async () => navigationRef.current?.goBack());
   await act(async () => jest.runOnlyPendingTimers());
+  meanwhile();
   // As a new cart begins.
   flightFunnelStore.setState({ fares: new Resource(), travellers: new Resource() });
   await act(async () => navigationRef.current?.navigate('FlightCartTravellers'));
   await tapContinue();
-  expect(sentNames()).toEqual(['Ann', 'Bob']);
+  expect(sentNames()).toEqual(expected);
 });
 
 test('a link that begins another search while this flight is being paid changes nothing here', async () => {
@@ -195,16 +200,23 @@ test('who has gone back while the travellers were sent stays there', async () =>
   expect(navigationRef.current?.getCurrentRoute()?.name).toBe('FlightContactInfo');
 });
 
-test('a refused name holds Continue back until it is changed', async () => {
+test.each([
+  ['name', 'TRAVELLER_NAME', 'First name(s)'],
+  ['document', 'TRAVELLER_DOCUMENT_NUMBER', 'Document number'],
+])('a refused %s holds Continue back until it is changed', async (_, code, label) => {
+  flightFunnelStore.setState({
+    cartConfiguration: aConfiguration([TravelDocumentsFieldType.documentNumber]),
+  });
   await open();
   await typeNames('Ann1');
-  await refuse('TRAVELLER_NAME');
+  await type('Document number', 'X1');
+  await refuse(code);
   expect(screen.getByText('Something went wrong. Check your details and try again.')).toBeOnTheScreen();
   await tapContinue();
   expect(addTravellers).not.toHaveBeenCalled();
-  await type('First name(s)', 'Ann');
+  await type(label, 'Eve');
   await tapContinue();
-  expect(sentNames()).toEqual(['Ann']);
+  expect(JSON.stringify(addTravellers.mock.lastCall)).toContain('"Eve"');
 });
 
 test.each([
@@ -375,6 +387,7 @@ describe('signed in', () => {
     await type('Document number', 'X123');
     await fireEvent.press(screen.getByLabelText('Delete, Ada Lind'));
     await typeNames('Ann');
+    await goBackAndOn();
     await tapContinue();
     expect(addTravellers.mock.lastCall?.[0][0].travelDocument?.number).toBe('X123');
   });

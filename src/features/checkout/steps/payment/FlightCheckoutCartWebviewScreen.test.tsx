@@ -6,12 +6,14 @@ import { webView } from '../../../../../testing/playedWebView';
 import { renderWithProviders } from '../../../../../testing/renderWithProviders';
 import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
 import { AnalyticsTrackerApi } from '../../../../core/services/analytics/analyticsTrackerApi';
+import { localDeviceUtility } from '../../../../core/services/device/localDeviceUtility';
 import { bookingsStore } from '../../../../core/stores/bookingsStore';
 import { areOtherTripsExpected } from '../../../../core/stores/expectOtherTrips';
 import { flightStore } from '../../../../core/stores/flightStore';
 import { trelmoDistributedSessionService } from '../../../../core/user/session/trelmoDistributedSessionService';
 import { navigationService } from '../../../../navigation/navigationService';
 import { RootStack } from '../../../../navigation/rootStack';
+import { isPaymentUnderWay } from '../../../../navigation/webView/payment/openPayments';
 import { alert } from '../../../../platform/alert';
 import { remoteConfiguration } from '../../../../platform/remoteConfiguration';
 import { CheckoutStep } from '../../store/checkoutStep';
@@ -42,7 +44,7 @@ const load = (url: string, canGoBack = false, sendsForm = false) =>
   });
 const pay = () =>
   act(async () => {
-    webView.page?.onShouldStartLoadWithRequest?.({ url: CART, sendsForm: true });
+    expect(webView.page?.onShouldStartLoadWithRequest?.({ url: CART, sendsForm: true })).toBe(true);
     webView.page?.onLoadStart?.(event(CART, {}));
   });
 const back = () => act(async () => navigationService.goBack());
@@ -93,6 +95,23 @@ test('back leads through the pages first, then to the step before', async () => 
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
+test('on Android, which opens the page before without a question, that is no payment either', async () => {
+  const isAndroid = jest.spyOn(localDeviceUtility, 'isAndroid').mockReturnValue(true);
+  await back();
+  await act(async () => navigationService.navigate('FlightCartWebView'));
+  isAndroid.mockRestore();
+  await load(CART);
+  await load(`${CART}/terms`, true);
+  await back();
+  await act(async () => {
+    webView.page?.onLoadStart?.(event(CART, {}));
+    webView.page?.onNavigationStateChange?.(event(CART, {}).nativeEvent);
+    webView.page?.onLoad?.(event(CART, {}));
+  });
+  await back();
+  expect(openScreens()?.at(-1)).toBe('FlightCartFareScreen');
+});
+
 test.each([
   ['back', back],
   ['Done', () => fireEvent.press(screen.getByText('Done'))],
@@ -116,6 +135,7 @@ test('a payment on its way holds the traveller; once it fails, only the trips ar
   await pay();
   await back();
   expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
+  expect(screen.queryByText('Your booking may have gone through')).toBeNull();
   await act(async () => {
     webView.page?.onHttpError?.(event(ORDER, { statusCode: 500, description: '' }));
     webView.page?.onError?.(event(ORDER, { code: -1, description: '' }));
@@ -125,8 +145,10 @@ test('a payment on its way holds the traveller; once it fails, only the trips ar
   expect(screen.queryByText('Search again')).toBeNull();
   expect(log).toHaveBeenCalledWith('FlightCartWebViewFailure', { code: '500' });
   expect(areOtherTripsExpected(bookingsStore.getState())).toBe(true);
+  expect(isPaymentUnderWay()).toBe(true);
   await back();
   expect(openScreens()).toEqual(['MainBottomTab', 'BookingsScreen']);
+  expect(isPaymentUnderWay()).toBe(false);
 });
 
 test('a link waits until the bank has finished; back then says that nobody knows', async () => {
@@ -135,6 +157,10 @@ test('a link waits until the bank has finished; back then says that nobody knows
   await act(async () => navigationService.popToTop());
   expect(openScreens()?.at(-1)).toBe('FlightCartWebView');
   expect(webView.page?.source.uri).toContain(CART);
+  await load('https://bank.example/help', true);
+  await back();
+  expect(webView.controls.goBack).toHaveBeenCalledTimes(1);
+  await load('https://bank.example/confirm');
   await back();
   expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
 });
@@ -149,17 +175,24 @@ test('a bank’s page that the phone has ended meanwhile is not opened anew', as
   expect(screen.getByText('Your booking may have gone through')).toBeOnTheScreen();
 });
 
-test('without a connection the page stays, with everything typed into it', async () => {
+test.each([
+  ['stays', true, 0],
+  ['is opened again, from the phone’s own page on Android', false, 1],
+])('without a connection the page %s, with everything typed into it', async (_, isiOS, steps) => {
   await pay();
+  const platform = jest.spyOn(localDeviceUtility, 'isiOS').mockReturnValue(isiOS);
   await act(async () => webView.page?.onError?.(event(CART, { code: -1009, description: '' })));
+  platform.mockRestore();
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(webView.page?.source.uri).toContain(CART);
+  expect(webView.controls.goBack).toHaveBeenCalledTimes(steps);
   expect(screen.queryByText('Your booking may have gone through')).toBeNull();
   await back();
   expect(openScreens()?.at(-1)).toBe('FlightCartFareScreen');
 });
 
 test('a payment page that can’t be shown leads back to the step before', async () => {
+  await load(`${CART}/terms`, true);
   await act(async () => webView.page?.onShouldStartLoadWithRequest?.({ url: `${CART}/2` }));
   await act(async () =>
     webView.page?.onHttpError?.(event(`${CART}/2`, { statusCode: 500, description: '' }, true)),

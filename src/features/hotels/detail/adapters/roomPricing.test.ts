@@ -53,6 +53,7 @@ test('lists rooms by their cheapest stay, and of equal rates only the cheapest',
     aRate({ id: 'attic', roomId: 'attic', name: 'Attic', price: { customerPrice: 30_000 } }),
   ];
   const rooms = adapt(rates, [
+    { id: 'suite', images: ['https://pictures.example/suite.jpg'] },
     { id: 'double', images: ['//pictures.example/1.jpg', 'http://pictures.example/2.jpg'] },
   ]);
   expect(rooms.map(({ id, mealPlan }) => [id, mealPlan.map(({ rateId }) => rateId)])).toEqual([

@@ -19,8 +19,12 @@ const transfer = { type: 'TRANSFER_INCLUDED', label: 'Transfer' };
 
 const roomOnly = aMealPlan({ price: 80 });
 const roomOnlyFree = aMealPlan({ price: 95, cancellationPolicy: refundable });
+const roomOnlyFreeLonger = aMealPlan({
+  price: 99,
+  cancellationPolicy: { ...refundable, upTo: refundable.upTo + 86_400 },
+});
 const breakfast = aMealPlan({ price: 100, id: RoomMealPlanTypes.AccomodationAndBreakfast });
-const mealPlans = [roomOnly, roomOnlyFree, breakfast];
+const mealPlans = [roomOnly, roomOnlyFree, roomOnlyFreeLonger, breakfast];
 
 test('each board and each policy tells what it adds', () => {
   expect(getBoards(mealPlans).map((board) => [board.rateId, board.cancellationPolicy.priceDiff])).toEqual([
@@ -36,9 +40,11 @@ test('each board and each policy tells what it adds', () => {
   expect(describe(roomOnlyFree)).toEqual([
     ['NonRefundable', 0, '€0'],
     ['Refundable', 15, '€15'],
+    ['Refundable', 19, '€19'],
   ]);
   expect(describe(breakfast)).toEqual([
     ['NonRefundable', 0, '€0'],
+    ['Refundable', -1, ''],
     ['Refundable', -1, ''],
   ]);
 });

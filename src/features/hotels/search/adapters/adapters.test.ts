@@ -30,7 +30,8 @@ describe('a hotel', () => {
     const price = aWirePrice({ price: 300, strikethrough: 360, ...changes });
     const hotel = adaptHotelProduct(
       aWireHotel({
-        dates: { acc_nights, nights: acc_nights },
+        // A package can spend a night in the air.
+        dates: { acc_nights, nights: acc_nights && acc_nights + 1 },
         rate: { price, features: { ...rate.features, rooms } },
       }),
     );
@@ -229,14 +230,20 @@ describe('packages', () => {
     transport: { operativeId: '12', class: 'Y', companyCode, companyName: companyCode },
   });
   const leg = (...segments: ReturnType<typeof segment>[]) => ({ segments, durationInMinutes: 90 });
-  const flight = { outbound: leg(segment('FCO', 'LHR', 'VS')), transportId: 'mac-1', tripId: 'trip-1' };
+  const overnight = segment('FCO', 'LHR', 'VS');
+  overnight.arrival.datetime = '2030-06-13T00:40:00';
+  const flight = { outbound: leg(overnight), transportId: 'mac-1', tripId: 'trip-1' };
 
   test('all have the first flight of their reply', () => {
     const products = adaptDpProducts([aWireHotel(), aWireHotel({ id: 2 })], { data: [flight, {}] });
     expect(products).toHaveLength(2);
     expect(products?.[1]).toMatchObject({
       hotel: { id: 2 },
-      transport: { mac: 'mac-1', requestId: 'trip-1', outbound: { duration: 90, isReturn: false } },
+      transport: {
+        mac: 'mac-1',
+        requestId: 'trip-1',
+        outbound: { duration: 90, isReturn: false, dayDifferenceToDisplay: '+1' },
+      },
     });
     const [first] = products?.[0].transport?.outbound.segments ?? [];
     expect(first).toMatchObject({
@@ -257,16 +264,16 @@ describe('packages', () => {
   });
 
   test.each([
-    ['direct', { data: [flight] }, 1],
+    ['direct', { data: [flight] }, ['Direct flight included']],
     [
       'with a stop',
       { data: [{ ...flight, outbound: leg(segment('FCO', 'MXP'), segment('MXP', 'LHR')) }] },
-      1,
+      ['Connection flight included'],
     ],
-    ['none', undefined, 0],
-  ])('tell on their cards what the flight is like: %s', (_, transport, count) => {
+    ['none', undefined, []],
+  ])('tell on their cards what the flight is like: %s', (_, transport, texts) => {
     const [card] = adaptHotelCardsFromDpProducts(adaptDpProducts([aWireHotel()], transport), '4711');
-    expect(card.usp.filter(({ type }) => type === 'airplane')).toHaveLength(count);
+    expect(card.usp.flatMap(({ type, text }) => (type === 'airplane' ? text : []))).toEqual(texts);
     expect(card).toMatchObject({ highlight: true, productLabel: 'Flight + Hotel' });
     expect(card.priceDetails.areTaxesIncluded).toBe(false);
   });

@@ -1,6 +1,8 @@
 import '../../../../app/registrationRoot';
 import { FirebaseDefaultRemoteConfig } from '../../../../core/config/firebaseDefaultRemoteConfig';
 import { FirebaseRemoteConfigKeys } from '../../../../core/config/firebaseRemoteConfigKeys';
+import { LanguageAndPlatformBusinessProfileRetriever } from '../../../../core/config/languageAndPlatformBusinessProfileRetriever';
+import { Currency } from '../../../../core/config/marketVocabulary';
 import { encryptedStorageMPTokenProvider } from '../../../../core/networking/tokens/encryptedStorageMPTokenProvider';
 import {
   type DpSearchOptions,
@@ -14,6 +16,7 @@ import {
   getDailyDealsSearchQueryParameters,
   getFlashSalesSearchQueryParameters,
 } from '../../../packages/search/dealsQueryParameters';
+import { getDpMarketOptions } from '../../../packages/search/getDpMarketOptions';
 import { getDpSearchQueryParameters } from '../../../packages/search/getDpSearchQueryParameters';
 import { aPlace, aRoom } from '../../../search/model/searchBuilders';
 import type { DpSearchPreferences } from '../../../search/model/searchRecords';
@@ -37,10 +40,10 @@ const readToken = jest.spyOn(encryptedStorageMPTokenProvider, 'get');
 const configure = (values: Record<string, string>) =>
   remoteConfiguration.setDefaults({ ...FirebaseDefaultRemoteConfig, ...values });
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2030, 2, 31, 12), doNotFake: ['nextTick', 'queueMicrotask'] });
   readToken.mockResolvedValue(tokenOf({ uuid: 'user-1' }));
-  configure({});
+  await configure({});
 });
 afterAll(() => jest.useRealTimers());
 
@@ -187,15 +190,19 @@ test('daily deals are for the next months, also after a search for exact days', 
   const theme = place(SearchLocationType.SpecialDestination, '');
   const nextMonths = { datefrom: '2030-03-01,2030-05-31', dateto: 'T,2,7', destination: 'A', nocontent: 1 };
   expect(await write('dailyDeals', theme)).toMatchObject(nextMonths);
-  configure({ [FirebaseRemoteConfigKeys.DefaultDailyDealsLengthOfStay]: '' });
+  await configure({ [FirebaseRemoteConfigKeys.DefaultDailyDealsLengthOfStay]: '' });
   expect(
     await write('dailyDeals', { ...theme, ...flexible(LengthOfStay.TwoThreeNights, 1, 2, 3) }),
   ).toMatchObject({ ...nextMonths, dateto: 'T,2,3' });
 });
 
-test('only prices in pounds include taxes', () => {
+test('only prices in pounds include taxes, and never those of packages', () => {
   const optionsFor = (currency: 'GBP' | 'EUR') => _getHotelMarketOptions({ getCurrency: () => currency });
   expect([optionsFor('GBP').taxesIncluded, optionsFor('EUR').taxesIncluded]).toEqual([true, false]);
+  const market = jest.spyOn(LanguageAndPlatformBusinessProfileRetriever.prototype, 'getCurrency');
+  market.mockReturnValue(Currency.GBP);
+  expect(getDpMarketOptions()).toEqual({ currency: 'GBP', taxesIncluded: false });
+  market.mockRestore();
 });
 
 describe('sort orders', () => {
@@ -210,8 +217,8 @@ describe('sort orders', () => {
 
   test.each(['not json', '{"a":1}', '[1]', '[]', ''])(
     'with a configuration of %j the own orders hold',
-    (value) => {
-      configure({ [FirebaseRemoteConfigKeys.HDPSortValues]: value });
+    async (value) => {
+      await configure({ [FirebaseRemoteConfigKeys.HDPSortValues]: value });
       const { sortValues, defaultSortValue } = getDefaultHotelSortConfiguration(SearchLocationType.HotelCity);
       expect(sortValues).toEqual(Object.values(HotelSortValue));
       expect(defaultSortValue).toBe('recommended');

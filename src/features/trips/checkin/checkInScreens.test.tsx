@@ -13,6 +13,7 @@ import type { BookingDetailsRoutes } from '../routes';
 import {
   aBookedCheckIn,
   aBookedLeg,
+  aBookedReturnLeg,
   aBooking,
   aCheckInProcedure,
   anItinerary,
@@ -31,7 +32,8 @@ jest.spyOn(linkOpener, 'canOpen').mockResolvedValue(true);
 beforeEach(() => jest.clearAllMocks());
 
 const Stack = createStackNavigator<BookingDetailsRoutes>();
-const leg = { bookingId: 4711, legId: '1-1' };
+/** The way back: the way out has a check-in of its own. */
+const leg = { bookingId: 4711, legId: '1-2' };
 
 function hold(
   procedures: CheckInProcedure[],
@@ -39,11 +41,13 @@ function hold(
   manualCheckInfo: BookingFlightManualCheckInfo = {},
 ) {
   const itinerary = anItinerary({
+    id: leg.legId,
     hops: [aTripHop(), aTripHop({ transportation: { code: 'SO', name: 'Solanda' } })],
     checkInInfo: { checkInStatus: { status }, procedures },
   });
-  const flight = { legs: [aBookedLeg({ checkIn: aBookedCheckIn({ manualCheckInfo }) })] };
-  const trip = aTripDetails({ itineraries: [itinerary], legacy: aBooking({ flight }) });
+  const wayBack = aBookedReturnLeg({ checkIn: aBookedCheckIn({ manualCheckInfo }) });
+  const flight = { legs: [aBookedLeg(), wayBack] };
+  const trip = aTripDetails({ itineraries: [anItinerary(), itinerary], legacy: aBooking({ flight }) });
   bookingsStore.setState({ tripsDetails: { data: [trip], isLoading: false } });
 }
 

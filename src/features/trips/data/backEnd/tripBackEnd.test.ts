@@ -65,8 +65,8 @@ async function answer(config: InternalAxiosRequestConfig) {
   return response;
 }
 
-beforeAll(() => {
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+beforeAll(async () => {
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
   httpClient.defaults.adapter = answer;
 });
 
@@ -202,6 +202,10 @@ describe('documents', () => {
     expect(asked()).toEqual([path]);
     replies.clear();
     await expect(load()).resolves.toEqual({ title: 'BoardingPass', rawData: PDF });
+
+    replies.set(path, bytesOf('%PDF-1.4 another seat'));
+    await boardingPassRepository([aBooking({ flight })], true);
+    await expect(load()).resolves.toMatchObject({ rawData: btoa('%PDF-1.4 another seat') });
   });
 
   test('an empty file is none', async () => {

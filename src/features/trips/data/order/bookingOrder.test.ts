@@ -195,7 +195,7 @@ test('each flight has its own luggage, priority and ticket', () => {
 describe('check-in', () => {
   const legOf = (changes: Partial<BookedLeg>, order: Parameters<typeof anOrder>[0] = {}) => {
     const flights = [aFlightProduct({ legs: [aLeg(changes)] })];
-    const articles = [{ type: 'WEBCHECKIN' }];
+    const articles = [{ type: 'PARKING' }, { type: 'WEBCHECKIN' }];
     const booking = adapt(anOrder({ ...order, products: { flights, articles } }));
     return booking.flight?.legs[0].checkIn;
   };
@@ -233,15 +233,13 @@ describe('check-in', () => {
     ['SOMETHING_NEW', false, 6, CheckInStatus.None],
   ])('automatic: %s with a form for documents: %s', (delivery, hasForm, day, status) => {
     atLocalTime(2027, 3, day, 14, 1);
+    const downloadUrls = [
+      { type: 'wallet', url: '/wallet/1' },
+      { type: 'pdf', url: '/passes/1' },
+    ];
     const leg = {
       boardingPassDeliveryInfo: { boardingPassDeliveryStatus: delivery },
-      hops: [
-        aHop({
-          boardingPasses: [
-            { name: 'Giulia', lastName: 'Rossi', downloadUrls: [{ type: 'pdf', url: '/passes/1' }] },
-          ],
-        }),
-      ],
+      hops: [aHop({ boardingPasses: [{ name: 'Giulia', lastName: 'Rossi', downloadUrls }] })],
     };
     const payload = hasForm ? { webCheckInRequiredInfo: { documentsFormUrl: 'https://form.example' } } : {};
     const checkIn = legOf(leg, { payload });
@@ -343,7 +341,9 @@ describe('what was booked beside it', () => {
         londonEye: [{ ticketsUrl: '/tickets/1' }],
       },
     });
-    expect(adapt(order).ancillaries).toMatchObject({
+    const { ancillaries, flight } = adapt(order);
+    expect(flight?.legs[0].checkIn.hasBoughtProduct).toBe(false);
+    expect(ancillaries).toMatchObject({
       carRental: {
         pickup: { date: utc('2027-03-07T12:00:00'), locationName: 'Heathrow' },
         supplierInfo: { logoUrl: 'https://cars.example/logo.png' },

@@ -17,7 +17,7 @@ test('keeps texts longer than the key chain takes, unreadable and without leavin
   expect(countOf()).toEqual([1, 1]);
   expect(Buffer.concat([...files.values()]).includes('é€')).toBe(false);
 
-  for (const text of [long.slice(2), 'short', long]) {
+  for (const text of [long.slice(2), 'short', 'é'.repeat(1500), long]) {
     await encryptedStorage.setItem(key, text);
     await expect(encryptedStorage.getItem(key)).resolves.toBe(text);
   }

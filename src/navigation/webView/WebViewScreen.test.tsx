@@ -138,8 +138,14 @@ test('a link leads elsewhere, whatever the page has open', async () => {
   expect(webView.controls.goBack).not.toHaveBeenCalled();
 });
 
-test('a link opens its page over one on which something is being paid, and back leads there', async () => {
-  await start('checkout/payment');
+test.each([
+  ['was opened', () => start('checkout/payment')],
+  [
+    'another one has become',
+    () => act(async () => webView.page?.onLoad?.({ nativeEvent: state('search', false) })),
+  ],
+])('a link opens its page over a payment page that %s, and back leads there', async (_, lead) => {
+  await lead();
   await end('checkout/payment');
   await sendForm('checkout/payment');
   await act(async () => navigationService.popToTop());

@@ -83,7 +83,7 @@ test.each<[string, Step[], boolean]>([
   ['a payment', [start, arrive(SEARCH), follow, arrive(PAY), send], true],
   ['a payment before the page has loaded to its end', [start, arrive(SEARCH), follow, start, send], true],
   ['a payment on a page that the search became', [start, arrive(SEARCH), move(PAY), send], true],
-  ['the bank’s form', [start, arrive(PAY), send, arrive(BANK), send], true],
+  ['the bank’s form', [start, arrive(PAY), send, start, arrive(BANK), send], true],
 ])('among other pages, %s is a payment: %s', (_, steps, isPayment) => {
   const watch = new PaymentWatch(false, (url) => url.includes('/carts/'));
   for (const step of steps) {

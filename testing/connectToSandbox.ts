@@ -6,7 +6,7 @@ import { remoteConfiguration } from '../src/platform/remoteConfiguration';
 export function connectToSandbox(): void {
   let sandbox: Awaited<ReturnType<typeof startSandbox>>;
   beforeAll(async () => {
-    remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+    await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
     sandbox = await startSandbox({ port: 0 });
     process.env.EXPO_PUBLIC_SANDBOX = sandbox.address;
   });

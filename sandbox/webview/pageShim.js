@@ -131,7 +131,7 @@
       run(event.data.script);
     }
     if (event.data.type === 'go') {
-      go(event.data.id, event.data.address);
+      void go(event.data.id, event.data.address);
     }
   });
 

@@ -21,7 +21,7 @@ export const _logScreenView = function logScreenView(
   routesToSkip: readonly string[] = screensWithOwnScreenView,
 ): void {
   if (!routesToSkip.includes(routeName)) {
-    analytics.logScreenView(routeName, routeName);
+    void analytics.logScreenView(routeName, routeName);
   }
 };
 

@@ -80,7 +80,7 @@ export default function FlipGameScreen() {
       return undefined;
     }
     let isCurrent = true;
-    keepScore()
+    void keepScore()
       // Better no new record than a false one.
       .catch(() => undefined)
       .then(() => isCurrent && celebrate());

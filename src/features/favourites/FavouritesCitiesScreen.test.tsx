@@ -36,10 +36,10 @@ diContainer.registerAll({
 
 const keep = (cityId: number, id = 1) => toggleFavourite(aHotelProduct({ id }), cityId, {});
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
   hasConnection = true;
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
   getPlaces.mockResolvedValue([
     { id: String(ROME), name: 'Rome' },
     { id: String(MILAN), name: 'Milan' },

@@ -80,10 +80,10 @@ const preferences = (departsIn = 30): HotelSearchPreferences => ({
 });
 const stored = () => favouritesStore.getState().favouritesPreferences[SARDINIA];
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
   hasConnection = true;
-  remoteConfiguration.setDefaults({
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.FavouritesEnabled]: true,
     [FirebaseRemoteConfigKeys.HotelDetailNativeEnabled]: true,

@@ -60,7 +60,7 @@ export default function MapView({ markers = [], circles = [], ...properties }: M
       latest.current.onIdle?.([west, south, east, north], isTravellersMove);
     };
     // Not "load", which waits for every tile and never comes when one is missing.
-    opened.once('style.load', () => {
+    void opened.once('style.load', () => {
       opened.off('error', tellFailure);
       setMap(opened);
       tellBounds(false);

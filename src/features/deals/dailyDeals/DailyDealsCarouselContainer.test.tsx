@@ -57,9 +57,9 @@ const show = () =>
 
 let endSearch: () => void;
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  remoteConfiguration.setDefaults({
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.DailyDealsShowPrices]: true,
   });

@@ -48,9 +48,9 @@ const getCities = () =>
   dailyDealsStore.getState().dailyDeals.data?.map(({ destination }) => destination.displayTitle);
 const builtIn = ['London', 'Paris', 'Barcelona', 'Amsterdam', 'Lisbon'];
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
   dailyDealsStore.setState({ ...initialState, origin: aPlace() }, true);
 });
 
@@ -99,7 +99,7 @@ test.each([
 });
 
 test('where no deals are wanted, none are shown, and nobody asks for their pictures', async () => {
-  remoteConfiguration.setDefaults({
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.DefaultDailyDealsMaxOffers]: 0,
   });

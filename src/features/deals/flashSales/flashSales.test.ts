@@ -54,10 +54,10 @@ const recordError = jest.spyOn(ErrorMonitoringApi.getInstance(), 'recordError').
 const initialState = flashSalesStore.getState();
 const getHotels = () => flashSalesStore.getState().items.data?.products?.map(({ hotel }) => hotel.id);
 
-beforeEach(() => {
+beforeEach(async () => {
   asked.length = 0;
   answer = () => aSearchReply();
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
   flashSalesStore.setState(initialState, true);
 });
 afterEach(() => jest.useRealTimers());
@@ -87,8 +87,8 @@ test.each([
   { stay: 'TwoThreeNights', months: '1,2', lengthOfStay: '2-3Nights', monthsIndexSelection: [1, 2] },
   { stay: '2-3Nights', months: '', lengthOfStay: undefined, monthsIndexSelection: [0] },
   { stay: 'Weekend', months: 'March', lengthOfStay: 'Weekend', monthsIndexSelection: [0] },
-])('the configured stay "$stay" is $lengthOfStay', ({ stay, months, ...flexibleDates }) => {
-  remoteConfiguration.setDefaults({
+])('the configured stay "$stay" is $lengthOfStay', async ({ stay, months, ...flexibleDates }) => {
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.FlashSalesLengthOfStay]: stay,
     [FirebaseRemoteConfigKeys.FlashSalesFlexibleMonthIndex]: months,

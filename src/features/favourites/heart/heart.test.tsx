@@ -70,11 +70,11 @@ const heart = () => screen.getByRole('button', { name: 'Favourites, Grand Hotel'
 const isFull = () => heart().props.accessibilityState.selected;
 const keptHotels = () => Object.keys(favouritesStore.getState().favourites[ROME]?.data ?? {});
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
   toasts.length = 0;
   shownHotel = 1;
-  remoteConfiguration.setDefaults({
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.FavouritesEnabled]: true,
   });
@@ -202,7 +202,7 @@ test('whoever has come to the hotels of a city needs no way there, but may still
 });
 
 test('there is no heart while favourites are switched off', async () => {
-  remoteConfiguration.setDefaults({
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.FavouritesEnabled]: false,
   });

@@ -56,7 +56,7 @@ test('enabled campaigns show, and open the search for their product or a tab', a
 });
 
 test('deals that are switched on after the start have no banner while their tab is missing', async () => {
-  remoteConfiguration.setDefaults({
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.FlashSalesEnabled]: true,
   });

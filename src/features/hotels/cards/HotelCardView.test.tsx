@@ -88,7 +88,7 @@ test.each([
   ['a secret hotel on sale', [sale, secret], false],
   ['a sale', [sale], true],
 ])('%s shows its photos and can be kept: %p', async (_hotel, promotions, isOpen) => {
-  remoteConfiguration.setDefaults({ [FirebaseRemoteConfigKeys.FavouritesEnabled]: true });
+  await remoteConfiguration.setDefaults({ [FirebaseRemoteConfigKeys.FavouritesEnabled]: true });
   const accommodation = { ...card.accommodation, gallery: ['https://photos.example/aurora.jpg'] };
   await show({ promotions, accommodation }, { showFavourite: true });
   expect(JSON.stringify(screen.toJSON()).includes('aurora.jpg')).toBe(isOpen);

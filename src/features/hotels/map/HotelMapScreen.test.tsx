@@ -142,7 +142,7 @@ test('a hotel that is sold out has no price and cannot be opened', async () => {
 });
 
 test('a hotel found in a region is kept under the region, and its heart knows', async () => {
-  remoteConfiguration.setDefaults({
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.FavouritesEnabled]: true,
   });

@@ -55,7 +55,7 @@ const _trackFlightSearch = function trackFlightSearch(
     appSearchId,
     web2app_searchID: web2appSearchId,
   });
-  logAttributionEvent('af_search', { search_id: appSearchId, af_content_type: 'F' });
+  void logAttributionEvent('af_search', { search_id: appSearchId, af_content_type: 'F' });
 };
 
 const _trackHdpSearch = function trackHdpSearch(

@@ -61,9 +61,9 @@ const show = (Screen: ComponentType<never>, params?: object) =>
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const contact = (id: number) => ({ bookingId: String(id), contactEmail: aBooking().contact.email });
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  configure();
+  await configure();
   bookingsStore.setState(initialState, true);
   networkStore.setState({ hasConnection: true });
   signIn();
@@ -87,7 +87,7 @@ test.each([
   ['a single page has answers about everything', '{"en":[{"key":"cruises","url":"https://a.example"}]}', 1],
   ['a language without a list', '{"en":7}', 0],
 ])('%s', async (_name, value, count) => {
-  configure({ [Keys.NeedHelpProducts]: value, [Keys.IsCantFindMyBookingEnabled]: false });
+  await configure({ [Keys.NeedHelpProducts]: value, [Keys.IsCantFindMyBookingEnabled]: false });
   await show(NeedHelpContainer);
   expect(screen.queryAllByText('FAQ')).toHaveLength(count);
   expect(screen.queryAllByTestId(/^item#/)).toHaveLength(count);

@@ -80,9 +80,9 @@ const ids = (store: typeof hotelStore) =>
   store.getState().productsResource.data?.products?.map(({ id }) => id) ?? null;
 const lastOptions = (): HotelSearchOptions => search.mock.calls.at(-1)[1];
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
   diContainer.registerAll({
     [ServiceKeys.HotelSearchResultsAndFiltersRepository]: () => search,
     [ServiceKeys.DpSearchResultsAndFiltersRepository]: () => search,

@@ -50,11 +50,11 @@ const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedVal
 const countOf = (event: string) => log.mock.calls.filter(([name]) => name === event).length;
 const countOfRequests = (name: string) => asked.filter(({ path }) => path === name).length;
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   asked.length = 0;
-  remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
   jest.spyOn(encryptedStorageMPTokenProvider, 'get').mockResolvedValue(token);
   diContainer.registerAll({ [ServiceKeys.NetworkingClientWithCache]: () => ({ get }) });
   Object.assign(replies, {
@@ -124,7 +124,7 @@ test('a search that is ready at once is fetched once', async () => {
 });
 
 test('a search that waits shows its first hotels, asks once a second and is fetched again', async () => {
-  remoteConfiguration.setDefaults({
+  await remoteConfiguration.setDefaults({
     ...FirebaseDefaultRemoteConfig,
     [FirebaseRemoteConfigKeys.ShowHotelPartialResults]: true,
   });

@@ -1,7 +1,15 @@
 // npm test: types, lint, unit and component tests, the browser journeys. The counts go to dist/test-counts.json.
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { ensureChromium, ensureInstalled, ensureWebBuild, root, run, webRoot } from './lib/project.mjs';
+import {
+  ensureInstalled,
+  ensureWebBuild,
+  findOrInstallChromium,
+  NO_CHROMIUM,
+  root,
+  run,
+  webRoot,
+} from './lib/project.mjs';
 
 const results = join(root, 'dist', 'test-results');
 const counts = { passed: 0, failed: 0 };
@@ -45,7 +53,6 @@ const jest = (timeZone, ...selection) =>
   );
 
 ensureInstalled();
-const chromium = ensureChromium();
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
@@ -57,14 +64,21 @@ jest('America/New_York', '--selectProjects', 'logic');
 jest('UTC', 'src/core/services/dates');
 // Where summer time begins at midnight, a day may lack its first hour.
 jest('Africa/Cairo', 'hotelDetailAdapters', 'flightOffer');
-ensureWebBuild();
-checkTests(
-  'Browser journeys',
-  () => [...bin('@playwright', 'test', 'cli.js'), 'test'],
-  { CHROMIUM_PATH: chromium, WEB_ROOT: webRoot },
-  'journeys.json',
-  ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
-);
+
+const chromium = findOrInstallChromium();
+if (chromium) {
+  ensureWebBuild();
+  checkTests(
+    'Browser journeys',
+    () => [...bin('@playwright', 'test', 'cli.js'), 'test'],
+    { CHROMIUM_PATH: chromium, WEB_ROOT: webRoot },
+    'journeys.json',
+    ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
+  );
+} else {
+  console.error(`\n${NO_CHROMIUM}`);
+  counts.failed += 1;
+}
 
 writeFileSync(join(root, 'dist', 'test-counts.json'), JSON.stringify(counts));
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);

@@ -2,6 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { FIRST_AT_START } from './startModules.js';
@@ -156,9 +157,18 @@ function findOnPath(names) {
     .find((path) => existsSync(path));
 }
 
-export function ensureChromium() {
+/** The browser that Playwright downloads, for systems where no package of their own can be installed. */
+function downloadChromium() {
+  const playwright = join(root, 'node_modules', '@playwright', 'test');
+  run(process.execPath, [join(playwright, 'cli.js'), 'install', '--no-shell', 'chromium']);
+  const path = createRequire(import.meta.url)(playwright).chromium.executablePath();
+  return existsSync(path) ? path : undefined;
+}
+
+/** Nothing where none can be had. */
+export function findOrInstallChromium() {
   const find = () =>
-    process.env.CHROMIUM_PATH ??
+    process.env.CHROMIUM_PATH ||
     findOnPath(['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']);
   if (!find() && process.getuid?.() === 0 && findOnPath(['apt-get'])) {
     console.log('Installing Chromium ...');
@@ -166,11 +176,11 @@ export function ensureChromium() {
     run('apt-get', ['update', '-qq'], { env, stdio: 'ignore' });
     run('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: 'ignore' });
   }
-  return (
-    find() ??
-    fail('The browser journeys need Chromium: install it, or set CHROMIUM_PATH to the browser’s executable.')
-  );
+  return find() ?? downloadChromium();
 }
+
+export const NO_CHROMIUM =
+  'Chromium is missing: install it, or set CHROMIUM_PATH to the browser’s executable.';
 
 export function startTypeScript(file, env = {}) {
   return spawn(process.execPath, ['--import', 'tsx', join(root, file)], {

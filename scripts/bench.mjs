@@ -3,11 +3,13 @@
 import { join } from 'node:path';
 import {
   emptyAppRoot,
-  ensureChromium,
   ensureEmptyApp,
   ensureInstalled,
   ensureWebBuild,
+  fail,
+  findOrInstallChromium,
   follow,
+  NO_CHROMIUM,
   root,
   run,
   startTypeScript,
@@ -15,10 +17,13 @@ import {
 } from './lib/project.mjs';
 
 ensureInstalled();
-const chromium = ensureChromium();
+const chromium = findOrInstallChromium() ?? fail(NO_CHROMIUM);
 ensureWebBuild();
 ensureEmptyApp();
-run(process.execPath, ['--import', 'tsx', join(root, 'scripts', 'bench', 'phone.mjs')]);
+const phoneCode = run(process.execPath, ['--import', 'tsx', join(root, 'scripts', 'bench', 'phone.mjs')]);
+if (phoneCode !== 0) {
+  process.exit(phoneCode);
+}
 follow(
   startTypeScript('scripts/bench/bench.ts', {
     CHROMIUM_PATH: chromium,

@@ -1,4 +1,9 @@
-import { defineConfig } from '@playwright/test';
+import { chromium, defineConfig } from '@playwright/test';
+import { clockAhead, putClockAhead } from './e2e/clock';
+
+if (clockAhead) {
+  putClockAhead(clockAhead);
+}
 
 export default defineConfig({
   testDir: 'e2e',
@@ -17,7 +22,8 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM_PATH ?? 'chromium',
+      // Otherwise the one that Playwright has downloaded.
+      executablePath: process.env.CHROMIUM_PATH || chromium.executablePath(),
       args: [
         '--disable-background-networking',
         '--disable-component-update',

@@ -14,9 +14,12 @@ function dayIn(days: number): RegExp {
   return new RegExp(`^${weekday}, ${rest.join(' ')}`);
 }
 
+export const chooseDay = (page: Page, days: number): Promise<void> =>
+  page.getByRole('button', { name: dayIn(days) }).click();
+
 /** Fills in the open calendar. */
 export async function chooseDays(page: Page, from: number, to: number): Promise<void> {
-  await page.getByRole('button', { name: dayIn(from) }).click();
-  await page.getByRole('button', { name: dayIn(to) }).click();
+  await chooseDay(page, from);
+  await chooseDay(page, to);
   await page.getByRole('button', { name: /^Confirm/ }).click();
 }

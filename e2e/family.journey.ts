@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectNoBarriers } from './accessibility';
-import { chooseDays } from './calendar';
+import { chooseDay } from './calendar';
 import { chooseBirthday, saveCompanion } from './companions';
 import { type App, expect, payByCard, test } from './fixtures';
 import { choosePlace, find, flightCards } from './flightSearch';
@@ -15,8 +15,10 @@ async function findFlightsForFour({ page }: App): Promise<void> {
   await choosePlace(page, 'Origin', 'Rome');
   await choosePlace(page, 'Destination', 'London');
   await button(page, /^Departing/).click();
+  await chooseDay(page, 1);
   await page.getByRole('tab', { name: 'Add return' }).click();
-  await chooseDays(page, 1, 4);
+  await chooseDay(page, 4);
+  await button(page, /^Confirm/).click();
   await button(page, /^Travellers/).click();
   await button(page, 'Adults +1').click();
   for (const [index, age] of ['8 years', '5 years'].entries()) {

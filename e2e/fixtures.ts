@@ -2,6 +2,7 @@ import { test as base, expect, type FrameLocator, type Page } from '@playwright/
 import type { RemoteValues } from '../sandbox/remoteConfig';
 import { startSandbox } from '../sandbox/server';
 import { FirebaseRemoteConfigKeys } from '../src/core/config/firebaseRemoteConfigKeys';
+import { clockAhead, putClockAhead } from './clock';
 import { Outside } from './outside';
 import { storedConsent } from './storedConsent';
 
@@ -71,7 +72,8 @@ export async function payByCard(page: FrameLocator, card = '4242 4242 4242 4242'
   await page.getByLabel('Card number').fill(card);
   await page.getByLabel('Valid until').fill('09/30');
   await page.getByLabel('Security code').fill('123');
-  await page.getByRole('button', { name: /^Pay/ }).click();
+  // A tap right after the page has scrolled may not reach it.
+  await page.getByRole('button', { name: /^Pay/ }).press('Enter');
 }
 
 function storeConsent(consent: string): void {
@@ -89,6 +91,12 @@ export const test = base.extend<{ app: App; outside: Outside }, { sandboxAddress
     },
     { scope: 'worker' },
   ],
+  context: async ({ context }, use) => {
+    if (clockAhead) {
+      await context.addInitScript(putClockAhead, clockAhead);
+    }
+    await use(context);
+  },
   app: async ({ page, sandboxAddress }, use) => {
     const app = new App(page, sandboxAddress);
     await app.tellSandbox('POST', 'reset');

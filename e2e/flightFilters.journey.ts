@@ -32,7 +32,7 @@ test('flights are sorted and filtered, and there are as many as counted', async 
   await page.getByRole('radio', { name: 'Cheapest' }).click();
   await sorted;
   await expect(count).toHaveText(all);
-  expect(isAscending((await readCards(page)).map(({ price }) => price))).toBe(true);
+  await expect.poll(async () => isAscending((await readCards(page)).map(({ price }) => price))).toBe(true);
 
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('tab', { name: 'Airlines' }).click();

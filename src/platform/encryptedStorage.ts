@@ -55,7 +55,7 @@ async function readText(name: string): Promise<string | null> {
 
 async function writeText(name: string, text: string): Promise<void> {
   const isFile = isLong(text);
-  // Its first file lies beside no other, whatever the key chain says.
+  // Without a file there is none to lie beside, and the key store needn't be asked where the last one lies.
   const isFirstFile = isFile && !PLACES.some((place) => encryptedFiles.has(fileNameOf(name, place)));
   const previous = isFirstFile ? undefined : await readEntry(name).catch(() => undefined);
   if (previous && !previous.isFile && previous.text === text) {

@@ -77,7 +77,7 @@ const renderPage = (perks: PerkRecord[]) => (
 );
 
 const EDGE_HEIGHT = 30;
-/** At 80 %. */
+/** The two last digits are its opacity: 80 %. */
 const PANEL_COLOR = `${Color.gray50}CC`;
 
 const styles = StyleSheet.create({

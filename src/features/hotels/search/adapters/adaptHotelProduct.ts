@@ -89,7 +89,7 @@ function countNights(from: unknown, to: unknown): number | undefined {
 
 const DAY = /^\d{4}-\d\d-\d\d/;
 
-/** A day that comes with a time is sent again without: whoever has the hotel's rooms knows days alone. */
+/** A day that comes with a time is sent again without: the back end that prices the rooms takes nothing but days. */
 const withoutTime = (day: string): string => DAY.exec(day)?.[0] ?? day;
 
 function adaptDates(dates: Reply['dates']): HotelStay {

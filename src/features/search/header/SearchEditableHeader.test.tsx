@@ -28,7 +28,7 @@ jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
 });
 let now: number;
 jest.spyOn(clock, 'now').mockImplementation(() => now);
-const local = (day: number) => new Date(2027, 4, day, 9).getTime();
+const local = (day: number) => new Date(2027, 4, day, 12).getTime();
 
 const SUMMARY = 'Rome, Fri, 14 May - Sun, 16 May, 3 travellers, 2 rooms';
 const hotelSearch: SearchMask = {

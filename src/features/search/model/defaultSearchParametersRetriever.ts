@@ -48,8 +48,10 @@ export const defaultSearchParametersRetriever = {
   getDefaultDepartureDates:
     () =>
     (now: UnixSeconds, dates: UnixDateGenerator): Defaults<UnixSeconds> => {
-      const nextFriday = dates.addDays(now, dates.getRemainingNumberOfDaysUntilNextFriday(now));
-      return { flight: nextFriday, hotel: now, dp: nextFriday };
+      // At noon a day stays the same one on the way to another time zone, as in the calendar.
+      const today = dates.getNoon(now);
+      const nextFriday = dates.addDays(today, dates.getRemainingNumberOfDaysUntilNextFriday(today));
+      return { flight: nextFriday, hotel: today, dp: nextFriday };
     },
   getDefaultReturnDates:
     () =>

@@ -8,21 +8,15 @@ import { DatesSelectionType, LengthOfStay } from './searchVocabulary';
 const { FlexibleDates, Calendar } = DatesSelectionType;
 const local = (day: number, hour = 0) => new Date(2027, 0, day, hour).getTime() / 1000;
 
-test('trips begin next Friday at this time of day, hotel stays today', () => {
+test('trips begin next Friday, hotel stays today: at noon, so that no time zone on the way moves the day', () => {
   const dates = new UnixDateGenerator();
-  const departuresOn = (day: number) => defaults.getDefaultDepartureDates()(local(day, 15), dates);
+  const departuresOn = (day: number) => defaults.getDefaultDepartureDates()(local(day, 23), dates);
   // The 1st of January 2027 is a Friday.
-  expect([1, 2, 3, 4, 7].map((day) => departuresOn(day).flight)).toEqual([
-    local(8, 15),
-    local(8, 15),
-    local(8, 15),
-    local(8, 15),
-    local(8, 15),
-  ]);
-  expect(departuresOn(4)).toEqual({ flight: local(8, 15), dp: local(8, 15), hotel: local(4, 15) });
-  expect(defaults.getDefaultReturnDates()(local(8, 15), dates)).toEqual({
-    hotel: local(9, 15),
-    dp: local(10, 15),
+  expect([1, 2, 3, 4, 7].map((day) => departuresOn(day).flight)).toEqual(Array(5).fill(local(8, 12)));
+  expect(departuresOn(4)).toEqual({ flight: local(8, 12), dp: local(8, 12), hotel: local(4, 12) });
+  expect(defaults.getDefaultReturnDates()(local(8, 12), dates)).toEqual({
+    hotel: local(9, 12),
+    dp: local(10, 12),
   });
 });
 

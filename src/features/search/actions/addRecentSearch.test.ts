@@ -1,3 +1,4 @@
+import { wait } from '../../../core/networking/toolkit/wait';
 import { createStore } from '../../../core/stores/createStore';
 import type { RecentSearchesState } from '../../../core/stores/recentSearchesStore';
 import { aPlace } from '../model/searchBuilders';
@@ -12,18 +13,19 @@ let nextId = 0;
 
 async function remember(searches: [SearchMask, SearchProductType][]) {
   const store = createStore<RecentSearchesState>({ recentSearches: [] });
-  for (const [searchMask, product] of searches) {
-    const generate = () => String(nextId++);
-    await _addRecentSearch(
-      searchMask,
-      product,
-      store,
-      { generate },
-      { recordError },
-      getPlaceImages,
-      (place) => place?.url,
-    );
-  }
+  await Promise.all(
+    searches.map(([searchMask, product]) =>
+      _addRecentSearch(
+        searchMask,
+        product,
+        store,
+        { generate: () => String(nextId++) },
+        { recordError },
+        getPlaceImages,
+        (place) => place?.url,
+      ),
+    ),
+  );
   return store.getState().recentSearches;
 }
 
@@ -39,6 +41,15 @@ test('keeps the five newest searches, one per route and product', async () => {
   ]);
   expect(codesOf(searches)).toEqual(['dp D', 'hotel D', 'hotel F', 'hotel E', 'hotel C']);
   expect(new Set(searches.map(({ id }) => id)).size).toBe(5);
+});
+
+test('a picture that comes late doesn’t bring a search back over a newer one of the same route', async () => {
+  getPlaceImages.mockImplementationOnce(() => wait(5).then(() => []));
+  const searches = await remember([
+    [{ ...to('FCO'), departureDate: 1 }, 'flight'],
+    [{ ...to('FCO'), departureDate: 2 }, 'flight'],
+  ]);
+  expect(searches).toMatchObject([{ searchMask: { departureDate: 2 }, image: PICTURE }]);
 });
 
 test('remembers no flexible dates, no products of tour operators and nothing without a destination', async () => {

@@ -44,11 +44,7 @@ export const _addRecentSearch = async function addRecentSearch(
   ) {
     return;
   }
-  const image =
-    destination.type === SearchLocationType.SpecialDestination
-      ? getThemePicture(destination.code)
-      : adaptPlaceImage(await resolveImageForLocation(destination, errorMonitoring, getPlaceImages));
-  // The list is read after the wait: it may have changed meanwhile.
+  const recentSearch: RecentSearch = { id: idGenerator.generate(), searchProductType, searchMask };
   const others = store
     .getState()
     .recentSearches.filter(
@@ -57,8 +53,17 @@ export const _addRecentSearch = async function addRecentSearch(
         recent.searchMask.origin?.code !== searchMask.origin?.code ||
         recent.searchMask.destination?.code !== destination.code,
     );
-  const recentSearch: RecentSearch = { id: idGenerator.generate(), searchProductType, searchMask, image };
+  // At once: a picture that comes late must not bring this search back over a newer one.
   store.setState({ recentSearches: [recentSearch, ...others].slice(0, MAX_RECENT_SEARCHES) });
+  const image =
+    destination.type === SearchLocationType.SpecialDestination
+      ? getThemePicture(destination.code)
+      : adaptPlaceImage(await resolveImageForLocation(destination, errorMonitoring, getPlaceImages));
+  store.setState({
+    recentSearches: store
+      .getState()
+      .recentSearches.map((recent) => (recent.id === recentSearch.id ? { ...recent, image } : recent)),
+  });
 };
 
 export const addRecentSearch = atomicAction(_addRecentSearch);

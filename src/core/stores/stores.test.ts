@@ -102,10 +102,11 @@ describe('a search on the device', () => {
   });
 
   test('keeps its months when the app stays open over the end of one', async () => {
+    jest.setSystemTime(new Date(2026, 11, 15));
     const { flashSalesStore, renewChosenMonths } = await start({});
     const months = () => flashSalesStore.getState().preferences.flexibleDates?.monthsIndexSelection;
     flashSalesStore.setState({ preferences: aStay({ flexibleDates: flexibleDates(2, 3) }) as never });
-    const days = [new Date(2027, 0, 31), new Date(2027, 1, 1), new Date(2027, 2, 1), new Date(2027, 3, 1)];
+    const days = [new Date(2026, 11, 31), new Date(2027, 0, 1), new Date(2027, 1, 1), new Date(2027, 2, 1)];
     const seen = days.map((day) => {
       jest.setSystemTime(day);
       renewChosenMonths();
@@ -204,11 +205,22 @@ test.each([
   expect(consentStore.getState().consentDetails).toEqual(isKept ? choice : undefined);
 });
 
-test('of the daily deals only the departure place outlives the app', async () => {
-  const { dailyDealsStore, stored } = await start({});
-  dailyDealsStore.setState({ appSearchId: 'id', lengthOfStay: 'Weekend' });
-  await flush();
-  expect(await stored('daily-deals-store')).toEqual({ version: 0, state: {} });
+test('favourite hotels outlive the app, and of the daily deals only the departure place', async () => {
+  const kept = {
+    favourites: { 2: { data: { 7: { accommodation: {} } } } },
+    favouritesPreferences: { 2: { vtSubSource: 'source' } },
+    cachedSections: [{ id: 2 }],
+  };
+  const origin = { code: 'FCO', displayTitle: 'Rome (FCO)', children: [] };
+  const first = await start({});
+  first.favouritesStore.setState(kept as never);
+  first.dailyDealsStore.setState({ appSearchId: 'id', lengthOfStay: 'Weekend', origin } as never);
+  const { favouritesStore, dailyDealsStore } = await start({
+    'favourites-store': await first.stored('favourites-store'),
+    'daily-deals-store': await first.stored('daily-deals-store'),
+  });
+  expect(favouritesStore.getState()).toMatchObject(kept);
+  expect(dailyDealsStore.getState()).toEqual({ ...dailyDealsStore.getInitialState(), origin });
 });
 
 test.each([

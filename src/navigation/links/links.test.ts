@@ -23,7 +23,13 @@ const log = jest.spyOn(AnalyticsTrackerApi.getInstance(), 'log').mockResolvedVal
 const handleHotelSearch = jest.fn(async (_query: LinkParameters) => undefined);
 
 beforeAll(async () => {
-  await remoteConfiguration.setDefaults(FirebaseDefaultRemoteConfig);
+  await remoteConfiguration.setDefaults({
+    ...FirebaseDefaultRemoteConfig,
+    universal_link_path_types: JSON.stringify({
+      damaged: null,
+      bookingsDetails: 'account/orders/:bookingId',
+    }),
+  });
   diContainer.register(ServiceKeys.NavigationService, () => ({ ...navigationService, navigate }));
   diContainer.register(ServiceKeys.HandleHotelSearchDeeplinkEventData, () => handleHotelSearch);
   registerNavigationListeners();
@@ -65,6 +71,13 @@ test.each<[string, LinkParameters | undefined, unknown[][]]>([
   await handleExternalLink(link, params);
   expect(opened()).toEqual(screens);
   expect(log).toHaveBeenCalledWith('link_open', expect.objectContaining({ deeplink_url: link }));
+});
+
+test('another booking opens also right after the first, and once when its link comes twice', async () => {
+  for (const id of [1, 2, 2]) {
+    await handleExternalLink(`https://secure.vantoro.example/account/orders/${id}`);
+  }
+  expect(opened()).toEqual([...booking(1), ...booking(2)]);
 });
 
 test('a widget link of no known kind is reported whole', async () => {
@@ -111,9 +124,9 @@ test('a flight search that was packed into a parameter comes back as it was', as
   });
   await handleExternalLink('flights/results', {
     deep_link_sub1: packed,
-    deep_link_sub2: '?voucher_code=007',
+    deep_link_sub2: '?voucher_code=007%2B5',
   });
-  expect(adaptFlightSearch).toHaveBeenCalledWith({ ...query, voucher_code: '007' });
+  expect(adaptFlightSearch).toHaveBeenCalledWith({ ...query, voucher_code: '007+5' });
 });
 
 describe('a link whose places are looked up slowly', () => {
@@ -171,13 +184,17 @@ describe('a link whose places are looked up slowly', () => {
 });
 
 test('the last link that comes before the home is there counts as the one that opened the app', async () => {
+  const service = { getInitialAddress: async () => 'hotels' };
+  // Whoever chooses a language at once hasn't seen yet where the link leads.
+  await forgetInitialLinkAtRestart();
+  expect(await getInitialLink(service)).toBe('hotels');
+
   const endListening = jest.fn();
   const subscribe = jest.fn((_listener: (link: string) => void) => endListening);
   keepEarlyLinks({ subscribe });
   for (const link of ['bookings', 'account/chat']) {
     subscribe.mock.calls[0][0](link);
   }
-  const service = { getInitialAddress: async () => 'hotels' };
   expect([await getInitialLink(service), await getInitialLink(service)]).toEqual(['account/chat', 'hotels']);
   expect(endListening).toHaveBeenCalled();
 

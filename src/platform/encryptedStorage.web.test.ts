@@ -1,20 +1,22 @@
 import { encryptedStorage } from './encryptedStorage.web';
 
+const commit = jest.fn();
+const answer = (result?: unknown) => {
+  const request = { result, onsuccess: () => undefined };
+  void Promise.resolve().then(() => request.onsuccess());
+  return request;
+};
+const objectStore = (name: string) => ({ get: () => answer(name === 'keys' ? 'the key' : undefined) });
+const database = {
+  transaction: (name: string) => ({ objectStore: () => objectStore(name), commit }),
+  onclose: () => undefined,
+};
+const opening = { result: database, onsuccess: () => undefined };
+const open = jest.fn((): object => opening);
+Object.assign(globalThis, { indexedDB: { open } });
+
 test('a browser that doesn’t answer keeps nobody waiting for long, and is heard when it answers after all', async () => {
   jest.useFakeTimers();
-  const answer = (result?: unknown) => {
-    const request = { result, onsuccess: () => undefined };
-    void Promise.resolve().then(() => request.onsuccess());
-    return request;
-  };
-  const objectStore = (name: string) => ({ get: () => answer(name === 'keys' ? 'the key' : undefined) });
-  const commit = jest.fn();
-  const opening = {
-    result: { transaction: (name: string) => ({ objectStore: () => objectStore(name), commit }) },
-    onsuccess: () => undefined,
-  };
-  Object.assign(globalThis, { indexedDB: { open: () => opening } });
-
   const first = expect(encryptedStorage.getItem('token')).rejects.toThrow('in time');
   await jest.advanceTimersByTimeAsync(4000);
   await first;
@@ -26,4 +28,13 @@ test('a browser that doesn’t answer keeps nobody waiting for long, and is hear
   // Of the key and of the text: neither holds up the next page when this one is left.
   expect(commit).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
+});
+
+test('a database that the browser has closed is opened anew', async () => {
+  open.mockImplementation(() => answer(database));
+  await encryptedStorage.getItem('token');
+  open.mockClear();
+  database.onclose();
+  await expect(encryptedStorage.getItem('token')).resolves.toBeNull();
+  expect(open).toHaveBeenCalledTimes(1);
 });

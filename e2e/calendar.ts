@@ -4,10 +4,12 @@ const MILLISECONDS_PER_DAY = 86_400_000;
 
 /** A day as the calendar names it: "Wednesday, 10 February 2027". */
 function dayIn(days: number): RegExp {
-  const date = new Date(Date.now() + days * MILLISECONDS_PER_DAY);
+  // Not from the moment: where the clocks change, the same time of tomorrow isn't a whole day away.
+  const today = Date.parse(new Date().toLocaleDateString('sv', { timeZone: 'Europe/London' }));
+  const date = new Date(today + days * MILLISECONDS_PER_DAY);
   const [weekday, ...rest] = (['weekday', 'day', 'month', 'year'] as const).map((part) =>
     date.toLocaleDateString('en-GB', {
-      timeZone: 'Europe/London',
+      timeZone: 'UTC',
       [part]: part === 'day' || part === 'year' ? 'numeric' : 'long',
     }),
   );

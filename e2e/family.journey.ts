@@ -49,14 +49,14 @@ test('a family books flights with a saved companion and opens the second boardin
 
   // The traveller who is signed in stands there already.
   await button(page, 'Luca M.').click();
-  for (const [index, [title, name, birthday]] of [
-    ['Ms', 'Emma', '2018-05-04'],
-    ['Mr', 'Leo', '2021-03-02'],
+  for (const [index, { title, name, age }] of [
+    { title: 'Ms', name: 'Emma', age: 8 },
+    { title: 'Mr', name: 'Leo', age: 5 },
   ].entries()) {
     await page.getByRole('radio', { name: title }).nth(index).click();
     await firstName(page).nth(index).fill(name);
     await surname(page).nth(index).fill('Marchetti');
-    await chooseBirthday(page, birthday);
+    await chooseBirthday(page, `${new Date().getFullYear() - age}-01-01`);
   }
   await expectNoBarriers(page);
 

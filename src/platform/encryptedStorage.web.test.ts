@@ -6,9 +6,13 @@ const answer = (result?: unknown) => {
   void Promise.resolve().then(() => request.onsuccess());
   return request;
 };
-const objectStore = (name: string) => ({ get: () => answer(name === 'keys' ? 'the key' : undefined) });
+const objectStore = (name: string) => ({
+  get: () => answer(name === 'keys' ? 'the key' : undefined),
+  put: () => answer(),
+});
+const transaction = { error: new Error('full'), onabort: () => undefined, commit };
 const database = {
-  transaction: (name: string) => ({ objectStore: () => objectStore(name), commit }),
+  transaction: (name: string) => Object.assign(transaction, { objectStore: () => objectStore(name) }),
   onclose: () => undefined,
 };
 const opening = { result: database, onsuccess: () => undefined };
@@ -37,4 +41,11 @@ test('a database that the browser has closed is opened anew', async () => {
   database.onclose();
   await expect(encryptedStorage.getItem('token')).resolves.toBeNull();
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('a text for which there is no room is not told as written', async () => {
+  jest.spyOn(crypto.subtle, 'encrypt').mockResolvedValue(new ArrayBuffer(1));
+  // The request itself has succeeded by then.
+  commit.mockImplementation(() => setImmediate(() => transaction.onabort()));
+  await expect(encryptedStorage.setItem('token', 'text')).rejects.toThrow('full');
 });

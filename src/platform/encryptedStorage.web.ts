@@ -27,6 +27,14 @@ function openDatabase(): Promise<IDBDatabase> {
   return settle(request);
 }
 
+/** A full device undoes a change after its request has succeeded: only the end of the transaction tells. */
+function settleChange(transaction: IDBTransaction): Promise<void> {
+  return new Promise((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
 /**
  * One request, whose transaction is told to end with it. Safari freezes a page that is left, with what it is just
  * reading, and the next page of the app would wait for that for ever.
@@ -34,18 +42,24 @@ function openDatabase(): Promise<IDBDatabase> {
 function ask<T>(
   database: IDBDatabase,
   name: string,
-  mode: IDBTransactionMode,
   request: (store: IDBObjectStore) => IDBRequest<T>,
 ): Promise<T> {
-  const transaction = database.transaction(name, mode);
+  const transaction = database.transaction(name);
   const answer = settle(request(transaction.objectStore(name)));
   transaction.commit();
   return answer;
 }
 
+function change(database: IDBDatabase, request: (texts: IDBObjectStore) => unknown): Promise<void> {
+  const transaction = database.transaction(TEXTS, 'readwrite');
+  request(transaction.objectStore(TEXTS));
+  transaction.commit();
+  return settleChange(transaction);
+}
+
 /** The browser keeps the key and encrypts with it, but gives its bytes to nobody. */
 async function openKey(database: IDBDatabase): Promise<CryptoKey> {
-  const stored: CryptoKey | undefined = await ask(database, KEYS, 'readonly', (keys) => keys.get(ALGORITHM));
+  const stored: CryptoKey | undefined = await ask(database, KEYS, (keys) => keys.get(ALGORITHM));
   if (stored) {
     return stored;
   }
@@ -53,11 +67,13 @@ async function openKey(database: IDBDatabase): Promise<CryptoKey> {
     'encrypt',
     'decrypt',
   ]);
-  const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
+  const transaction = database.transaction(KEYS, 'readwrite');
+  const keys = transaction.objectStore(KEYS);
   // Another tab may have been faster, and its key may be in use.
   const faster: CryptoKey | undefined = await settle(keys.get(ALGORITHM));
   if (!faster) {
-    await settle(keys.put(made, ALGORITHM));
+    keys.put(made, ALGORITHM);
+    await settleChange(transaction);
   }
   return faster ?? made;
 }
@@ -104,9 +120,7 @@ export const encryptedStorage = {
   getItem: (name: string): Promise<string | null> =>
     inOrder.beside(async () => {
       const { database, key } = await openVault();
-      const stored: Encrypted | undefined = await ask(database, TEXTS, 'readonly', (texts) =>
-        texts.get(name),
-      );
+      const stored: Encrypted | undefined = await ask(database, TEXTS, (texts) => texts.get(name));
       if (!stored) {
         return null;
       }
@@ -120,23 +134,25 @@ export const encryptedStorage = {
       const vector = crypto.getRandomValues(new Uint8Array(VECTOR_BYTES));
       const content = await crypto.subtle.encrypt(cipher(name, vector), key, new TextEncoder().encode(text));
       const encrypted: Encrypted = { vector, content };
-      await ask(database, TEXTS, 'readwrite', (texts) => texts.put(encrypted, name));
+      await change(database, (texts) => texts.put(encrypted, name));
     }),
 
   removeItem: (name: string): Promise<void> =>
     inOrder(async () => {
       const { database } = await openVault();
-      await ask(database, TEXTS, 'readwrite', (texts) => texts.delete(name));
+      await change(database, (texts) => texts.delete(name));
     }),
 
   /** Removes all texts, or those whose names are meant. */
   clear: (isMeant: (name: string) => boolean = () => true): Promise<void> =>
     inOrder(async () => {
       const { database } = await openVault();
-      const texts = database.transaction(TEXTS, 'readwrite').objectStore(TEXTS);
+      const transaction = database.transaction(TEXTS, 'readwrite');
+      const texts = transaction.objectStore(TEXTS);
       const names = await settle(texts.getAllKeys());
-      await Promise.all(
-        names.filter((name) => isMeant(String(name))).map((name) => settle(texts.delete(name))),
-      );
+      for (const name of names.filter((stored) => isMeant(String(stored)))) {
+        texts.delete(name);
+      }
+      await settleChange(transaction);
     }),
 };

@@ -69,7 +69,10 @@ describe('the airlines’ own check-in', () => {
   });
 
   test('each procedure is listed with its own flight, or with the whole leg', () => {
-    const trip = { itineraries: [legWithTwoAirlines, anItinerary({ id: '1-2' })] };
+    // The leg has no second flight: that procedure costs itself alone.
+    const procedures = [aCheckInProcedure({ hopId: 1 }), aCheckInProcedure()];
+    const wayBack = anItinerary({ id: '1-2', checkInInfo: { procedures } });
+    const trip = { itineraries: [legWithTwoAirlines, wayBack] };
     expect(
       getHopsListToBeShown(trip).map(({ airlineName, departure, arrival, legId, procedureHopId }) =>
         [airlineName, departure, arrival, legId, procedureHopId].join(),

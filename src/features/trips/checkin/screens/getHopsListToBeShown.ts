@@ -1,3 +1,4 @@
+import { adaptReadable } from '../../../../core/adaptReadable';
 import { atomicAction } from '../../../../core/di/atomicAction';
 import type { TripDetailsItem } from '../../tripRecords';
 
@@ -14,7 +15,7 @@ export type FindFlightsListItem = {
 
 const NO_HOPS: FindFlightsListItem[] = [];
 
-/** One for each procedure, of one leg or of all. */
+/** One for each procedure, of one leg or of all. One that names no flight of its leg doesn't take the others along. */
 export const getHopsListToBeShown: (
   trip: Pick<TripDetailsItem, 'itineraries'>,
   legId?: string,
@@ -25,17 +26,21 @@ export const getHopsListToBeShown: (
   return itineraries
     .filter(({ id }) => !legId || id === legId)
     .flatMap(({ id, hops, departure, arrival, checkInInfo }) =>
-      checkInInfo.procedures.map(({ hopId }) => {
-        const { transportation, ...hop } = hops[hopId ?? 0];
-        const isWholeLeg = hopId === undefined;
-        return {
-          airlineCode: transportation.code,
-          airlineName: transportation.name,
-          departure: isWholeLeg ? departure.place.city : hop.departure.hub.name,
-          arrival: isWholeLeg ? arrival.place.city : hop.arrival.hub.name,
-          legId: id,
-          procedureHopId: hopId,
-        };
-      }),
+      adaptReadable(
+        checkInInfo.procedures,
+        ({ hopId }) => {
+          const { transportation, ...hop } = hops[hopId ?? 0];
+          const isWholeLeg = hopId === undefined;
+          return {
+            airlineCode: transportation.code,
+            airlineName: transportation.name,
+            departure: isWholeLeg ? departure.place.city : hop.departure.hub.name,
+            arrival: isWholeLeg ? arrival.place.city : hop.arrival.hub.name,
+            legId: id,
+            procedureHopId: hopId,
+          };
+        },
+        'getHopsListToBeShown',
+      ),
     );
 }, NO_HOPS);

@@ -13,16 +13,12 @@ const without = (buddies: readonly TravelBuddy[], id: number) => buddies.filter(
 async function change(makeList: Change, failureName: string): Promise<boolean> {
   const isSameSession = sessions.join();
   try {
-    const { user, travelBuddies } = userStore.getState();
-    const hashedAccountID = user.data?.accountIdentifiers.hashedAccountID;
+    const hashedAccountID = userStore.getState().user.data?.accountIdentifiers.hashedAccountID;
     if (!hashedAccountID) {
       throw new Error('No account to keep travel buddies for');
     }
-    // Just after a sign-in the store's list isn't loaded yet: written over the stored one, it would lose it.
-    const known = travelBuddies.length
-      ? travelBuddies
-      : await encryptedTravelBuddiesStorage.get(hashedAccountID);
-    const buddies = makeList(known).sort(byFirstName);
+    // Not the store's list: it isn't loaded yet just after a sign-in, nor does it hold what another window has added.
+    const buddies = makeList(await encryptedTravelBuddiesStorage.get(hashedAccountID)).sort(byFirstName);
     if (!(await encryptedTravelBuddiesStorage.save(hashedAccountID, buddies))) {
       throw new Error('The travel buddies could not be stored');
     }

@@ -52,16 +52,21 @@ test('a changed companion takes its place by name, without a prior change in the
   await press('Done');
   expect(shown()).toEqual(['3 Ada', '1 Berta', '0 Kim']);
   expect(await stored()).toEqual(shown());
-  expect(onSave.mock.lastCall[0]).toMatchObject({ id: 1, personalDetails: { name: 'Berta' } });
+  const details = new PersonalDetails('F', 'Berta', 'Marchetti', undefined, aDay('1988-04-12'));
+  expect(onSave.mock.lastCall[0]).toEqual(new TravelBuddy(1, details));
   expect(openRoute()).toBe('ProfileScreen');
 });
 
-test('just after a sign-in a change keeps the companions that aren’t loaded yet', async () => {
-  userStore.setState({ travelBuddies: [] });
+test.each([
+  ['aren’t loaded yet, just after a sign-in', []],
+  ['were added in another window', [kim, zoe]],
+])('a change keeps the companions that %s', async (_case, travelBuddies) => {
+  userStore.setState({ travelBuddies });
   await open(zoe);
   await type('First name(s)', 'Berta');
   await press('Done');
   expect(await stored()).toEqual(['3 Ada', '1 Berta', '0 Kim']);
+  expect(shown()).toEqual(await stored());
 });
 
 test('a list that can’t be read is no empty list: nothing is written over it', async () => {

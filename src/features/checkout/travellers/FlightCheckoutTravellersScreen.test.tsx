@@ -9,6 +9,7 @@ import { flightStore } from '../../../core/stores/flightStore';
 import { userStore } from '../../../core/stores/userStore';
 import { ContactInfo } from '../../../core/user/contactInfo';
 import { PersonalDetails } from '../../../core/user/personalDetails';
+import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
 import { TravelBuddy } from '../../../core/user/travelBuddy';
 import { AccountIdentifiers, User } from '../../../core/user/user';
 import { navigationService } from '../../../navigation/navigationService';
@@ -61,6 +62,7 @@ async function open({ adults = 1, ages = [], owner: user, buddies = [] }: Checko
       vtSubSource: '',
     },
   });
+  await encryptedTravelBuddiesStorage.save('hash', buddies);
   userStore.setState({ user: new Resource(user), travelBuddies: buddies });
   await renderWithProviders(
     <NavigationContainer

@@ -16,6 +16,7 @@ const signedIn = { accountIdentifiers: { hashedAccountID: 'hash' } } as User;
 const storage = { get: jest.fn(), save: jest.fn() };
 const monitoring = { recordErrorByName: jest.fn() };
 const aStore = (user: User | undefined, travelBuddies: TravelBuddy[]) => {
+  storage.get.mockResolvedValue(travelBuddies);
   const state = { user: new Resource(user), travelBuddies } as UserState;
   return {
     getState: () => state,
@@ -28,17 +29,16 @@ const save = (list: Traveller[], store: ReturnType<typeof aStore>) =>
 
 beforeEach(() => {
   jest.resetAllMocks();
-  storage.get.mockResolvedValue([]);
   storage.save.mockResolvedValue(true);
 });
 
 test('adds new companions behind the old ones, and gives known ones back first', async () => {
-  const store = aStore(signedIn, [ben, ada]);
+  const store = aStore(signedIn, [ada, ben]);
   const result = await save(travellers('Cleo', 'Ada', 'Cleo'), store);
   const added = [new TravelBuddy(6, named('Cleo')), new TravelBuddy(7, named('Cleo'))];
   expect(result).toEqual([ada, ...added]);
-  expect(storage.save).toHaveBeenCalledWith('hash', [ben, ada, ...added]);
-  expect(store.getState().travelBuddies).toEqual([ben, ada, ...added]);
+  expect(storage.save).toHaveBeenCalledWith('hash', [ada, ben, ...added]);
+  expect(store.getState().travelBuddies).toEqual([ada, ben, ...added]);
 });
 
 test('begins with the number 0, and writes nothing without a new companion', async () => {
@@ -48,10 +48,14 @@ test('begins with the number 0, and writes nothing without a new companion', asy
   expect(storage.save).not.toHaveBeenCalled();
 });
 
-test('keeps stored companions that the store has not loaded yet', async () => {
-  storage.get.mockResolvedValue([ada]);
-  await save(travellers('Ben'), aStore(signedIn, []));
-  expect(storage.save).toHaveBeenCalledWith('hash', [ada, new TravelBuddy(1, named('Ben'))]);
+test.each([
+  ['the store has not loaded yet', []],
+  ['another window has added', [ada]],
+])('keeps stored companions that %s', async (_, loaded) => {
+  const store = aStore(signedIn, loaded);
+  storage.get.mockResolvedValue([ada, ben]);
+  await save(travellers('Cleo'), store);
+  expect(storage.save).toHaveBeenCalledWith('hash', [ada, ben, new TravelBuddy(6, named('Cleo'))]);
 });
 
 test('shows nothing of a traveller who has signed out meanwhile', async () => {

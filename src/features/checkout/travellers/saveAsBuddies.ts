@@ -3,7 +3,7 @@ import { ErrorMonitoringApi } from '../../../core/services/errorMonitoring/error
 import { userStore } from '../../../core/stores/userStore';
 import { sessions } from '../../../core/user/session/sessions';
 import { encryptedTravelBuddiesStorage } from '../../../core/user/storage/encryptedTravelBuddiesStorage';
-import { TravelBuddy } from '../../../core/user/travelBuddy';
+import { byFirstName, TravelBuddy } from '../../../core/user/travelBuddy';
 import type { Traveller } from '../cart/traveller';
 
 type Collaborators = [
@@ -26,13 +26,12 @@ export const _saveAsBuddies = async function saveAsBuddies(
 ): Promise<TravelBuddy[]> {
   const isSameSession = sessions.join();
   try {
-    const { user, travelBuddies } = store.getState();
-    const hashedAccountID = user.data?.accountIdentifiers.hashedAccountID;
+    const hashedAccountID = store.getState().user.data?.accountIdentifiers.hashedAccountID;
     if (!hashedAccountID) {
       throw new Error('User is missing');
     }
-    // The store's list is empty until it was loaded: written over the stored one, it would lose it.
-    const known = travelBuddies.length ? travelBuddies : await storage.get(hashedAccountID);
+    // Not the store's list: it is empty until it was loaded, and doesn't hold what another window has added.
+    const known = (await storage.get(hashedAccountID)).sort(byFirstName);
 
     const existing: TravelBuddy[] = [];
     const added: TravelBuddy[] = [];
@@ -45,14 +44,12 @@ export const _saveAsBuddies = async function saveAsBuddies(
         added.push(new TravelBuddy(firstId + added.length, traveller.personalDetails.clone()));
       }
     }
-    if (added.length) {
-      const all = [...known, ...added];
-      if (!(await storage.save(hashedAccountID, all))) {
-        throw new Error('Failed to store');
-      }
-      if (isSameSession()) {
-        store.setState({ travelBuddies: all });
-      }
+    const all = [...known, ...added];
+    if (added.length && !(await storage.save(hashedAccountID, all))) {
+      throw new Error('Failed to store');
+    }
+    if (isSameSession()) {
+      store.setState({ travelBuddies: all });
     }
     return [...existing, ...added];
   } catch (error) {

@@ -17,6 +17,7 @@ import { encryptedUserStorage } from '../../../core/user/storage/encryptedUserSt
 import { TravelBuddy } from '../../../core/user/travelBuddy';
 import { kestBackendUserSessionService } from '../../../core/user/userSession';
 import { otherWindows } from '../../../platform/otherWindows';
+import { webViewCookies } from '../../../platform/webView/webViewCookies';
 import { anAccountOwner, somePersonalDetails } from '../accountBuilders';
 import { deleteAccountOf } from './deleteAccount';
 
@@ -39,6 +40,7 @@ const isSignedIn = () => userStore.getState().user.data !== undefined;
 
 test('nothing of a deleted account stays on the device, nor in the app’s other windows', async () => {
   const tellWindows = jest.spyOn(otherWindows, 'tell');
+  const signOutOfWebPages = jest.spyOn(webViewCookies, 'clearAll');
   const consentDetails = { ...aConsentChoice([ConsentType.Technical]), email: 'ada@mail.example' };
   consentStore.setState({ consentDetails, inSync: true });
   await keyValueStorage.setItem('saved_events', '{"8001002":["event"]}');
@@ -56,6 +58,7 @@ test('nothing of a deleted account stays on the device, nor in the app’s other
   });
   expect(isSignedIn()).toBe(false);
   expect(tellWindows).toHaveBeenCalledWith(SIGNED_OUT);
+  expect(signOutOfWebPages).toHaveBeenCalledTimes(1);
   expect(clearLog).toHaveBeenCalled();
   expect(recordError).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import '../../../app/registrationRoot';
 import { Resource } from '../../../core/resource';
 import { userStore } from '../../../core/stores/userStore';
-import { Address, ContactInfo, Phone, PhonePrefix } from '../../../core/user/contactInfo';
+import { Address, ContactInfo, Country, Phone, PhonePrefix } from '../../../core/user/contactInfo';
 import { sessions } from '../../../core/user/session/sessions';
 import { anAccountOwner, someContactInfo } from '../accountBuilders';
 import type { AccountUpdate } from './accountUpdate';
@@ -36,20 +36,21 @@ test('what was typed reaches the account, and the app shows what the account hol
   const details = user.personalDetails.clone();
   details.name = 'Giulietta';
   const contactInfo = someContactInfo();
-  contactInfo.phone = new Phone(new PhonePrefix('+44', 'GB', ''), '7700900123');
+  contactInfo.phone = new Phone(new PhonePrefix('+44', 'GB', ''), '3401234567');
+  contactInfo.address = new Address('Gran Vía', '7', '', 'Madrid', new Country('Spain', 'ES', ''));
   const collaborators = setUp();
   expect(await savePersonalDetailsAndContactInfo(user, details, contactInfo, collaborators)).toBe(true);
   expect(collaborators.update).toHaveBeenCalledWith({
     name: 'Giulietta',
     lastName: 'Marchetti',
     gender: 'F',
-    phoneNumber: '44||7700900123',
+    phoneNumber: '44||3401234567',
     birthdate: '1988-04-12T00:00:00.000Z',
-    addressLine: 'Via dei Coronari',
-    city: 'Roma',
-    streetNumber: '21',
-    countryCode: 'IT',
-    postalCode: '00186',
+    addressLine: 'Gran Vía',
+    city: 'Madrid',
+    streetNumber: '7',
+    countryCode: 'ES',
+    postalCode: '',
   });
   expect(shownUser()).toMatchObject({
     personalDetails: {
@@ -57,7 +58,7 @@ test('what was typed reaches the account, and the app shows what the account hol
       dateOfBirth: details.dateOfBirth,
       profilePicture: record.profilePicture,
     },
-    contactInfo: { phone: { number: '7700900123' }, email: 'giulia@mail.example' },
+    contactInfo: { phone: { prefix: { prefix: '+44' } }, email: 'giulia@mail.example' },
   });
   expect(collaborators.userStorage.set).toHaveBeenCalledWith(shownUser());
 });
@@ -67,7 +68,7 @@ test.each([
   {
     case: 'gives way to an emptied number',
     change: (info: ContactInfo) => {
-      info.phone = new Phone(undefined, '');
+      info.phone = new Phone(new PhonePrefix('+39', 'IT', ''), '');
     },
     sent: ['', 'XK'],
   },
@@ -82,22 +83,36 @@ test.each([
   expect([phoneNumber, countryCode]).toEqual(sent);
 });
 
-test('without the account’s own record nothing is sent', async () => {
+test.each([
+  { case: 'can’t be read', read: () => Promise.reject(500) },
+  {
+    case: 'comes after a sign-out',
+    read: async () => {
+      sessions.begin();
+      return record;
+    },
+  },
+])('nothing is sent when the account’s own record $case', async ({ read }) => {
   const user = anAccountOwner();
   const collaborators = setUp();
-  collaborators.accountService.getUserInformation.mockRejectedValue(500);
+  collaborators.accountService.getUserInformation.mockImplementation(read);
   expect(
     await savePersonalDetailsAndContactInfo(user, user.personalDetails, user.contactInfo, collaborators),
   ).toBe(false);
   expect(collaborators.update).not.toHaveBeenCalled();
 });
 
-test('a late answer doesn’t bring back who has signed out', async () => {
+test.each([
+  ['the account answers', 0],
+  ['the device stores the answer', 1],
+])('a sign-out while %s brings nobody back', async (_case, timesStored) => {
   userStore.setState({ user: new Resource() });
   const user = anAccountOwner();
   const collaborators = setUp();
-  collaborators.update.mockImplementation(async () => sessions.begin());
+  const signOut = async () => Boolean(sessions.begin());
+  collaborators.update.mockImplementation(timesStored ? async () => ({}) : signOut);
+  collaborators.userStorage.set.mockImplementation(signOut);
   await savePersonalDetailsAndContactInfo(user, user.personalDetails, user.contactInfo, collaborators);
-  expect(collaborators.userStorage.set).not.toHaveBeenCalled();
+  expect(collaborators.userStorage.set).toHaveBeenCalledTimes(timesStored);
   expect(shownUser()).toBeUndefined();
 });

@@ -38,8 +38,9 @@ test('keeps the five newest searches, one per route and product', async () => {
   const searches = await remember([
     ...codes.map((code): [SearchMask, 'hotel'] => [to(code), 'hotel']),
     [to('D'), 'dp'],
+    [{ ...to('D'), origin: aPlace() }, 'dp'],
   ]);
-  expect(codesOf(searches)).toEqual(['dp D', 'hotel D', 'hotel F', 'hotel E', 'hotel C']);
+  expect(codesOf(searches)).toEqual(['dp D', 'dp D', 'hotel D', 'hotel F', 'hotel E']);
   expect(new Set(searches.map(({ id }) => id)).size).toBe(5);
 });
 

@@ -1,27 +1,33 @@
 import { dateToUnixConverter } from '../../../core/services/dates/dateServices';
 import { defaultSearchParametersRetriever } from '../model/defaultSearchParametersRetriever';
-import { aPlace } from '../model/searchBuilders';
 import { travellerHelper } from '../model/travellerHelper';
+import {
+  getBlacklistedLocationTypes,
+  getSuggestedLocationsFromRepository,
+} from '../places/getSuggestedLocationsFromRepository';
 import {
   _adaptHotelSearchPreferencesFromQuery,
   _handleHotelSearchDeeplinkEventData,
   type HotelLinkQuery,
 } from './hotelSearchLink';
 
-const rome = aPlace({ type: 'hotelCity', code: '1234' });
+const garda = { type: 'Tag', code: '7', name: 'Lake Garda' };
 const adapt = (query: HotelLinkQuery) =>
   _adaptHotelSearchPreferencesFromQuery(
     dateToUnixConverter,
     defaultSearchParametersRetriever,
     travellerHelper,
-    async ({ query: text }) => (text === 'Rome' ? [rome, aPlace()] : []),
-    () => [],
+    (lookup) =>
+      getSuggestedLocationsFromRepository(lookup, async ({ query: text }) => ({
+        items: text === 'Garda' ? [garda, { ...garda, code: '8' }] : [],
+      })),
+    getBlacklistedLocationTypes,
     query,
   );
 
 test('a link gives a whole hotel search', async () => {
   const query = {
-    destination: 'Rome',
+    destination: 'Garda',
     datefrom: '2024-06-14',
     dateto: '2024-06-16',
     adults: 2,
@@ -30,7 +36,7 @@ test('a link gives a whole hotel search', async () => {
   };
   const preferences = await adapt(query);
   expect(preferences).toMatchObject({
-    destinationCity: rome,
+    destinationCity: { type: 'tag', code: '7' },
     rooms: [{ adultsNumber: 2, children: [{ age: 5 }, { age: 1 }] }],
     vtSubSource: 'S01HPB30S03RR01',
   });
@@ -52,7 +58,7 @@ test.each([
 });
 
 test.each([
-  [{ destination: 'Rome' }, 1],
+  [{ destination: 'Garda' }, 1],
   [{}, 0],
 ])('the link %j replaces the stored search %i times', async (query, times) => {
   const setSearchPreferences = jest.fn();

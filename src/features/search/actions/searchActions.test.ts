@@ -37,9 +37,9 @@ test('a product that is not on offer cannot be selected and reads as flight', ()
   expect(selectProductType(store.getState())).toBe('flight');
 });
 
-test("the form starts with the market's product, or with the first where that one isn't sold", () => {
-  const startWith = (defaultType: string) => {
-    const store = createStore({ ...initialState });
+test("the form starts with the market's product, or with the first where that one isn't sold; a chosen one stays", () => {
+  const startWith = (defaultType: string, selectedProduct?: SearchProductViewModel) => {
+    const store = createStore({ ...initialState, selectedProduct });
     const products = [
       SearchProductViewModel.getHotelSearchProduct(),
       SearchProductViewModel.getDPSearchProduct(),
@@ -54,4 +54,5 @@ test("the form starts with the market's product, or with the first where that on
   };
   expect(startWith('dp')).toBe('dp');
   expect(startWith('flight')).toBe('hotel');
+  expect(startWith('dp', SearchProductViewModel.getHotelSearchProduct())).toBe('hotel');
 });

@@ -126,9 +126,10 @@ describe('combinations that the form does not allow', () => {
 });
 
 test('results screens read hotels without idle flexible dates, and packages with the defaults of hotels', () => {
-  expect(
-    getSanitizedHotelSearchPreferences(aStay({ flexibleDates: inFebruary })).flexibleDates,
-  ).toBeUndefined();
+  const readMonths = (datesSelectionType: DatesSelectionType) =>
+    getSanitizedHotelSearchPreferences(aStay({ datesSelectionType, flexibleDates: inFebruary }))
+      .flexibleDates;
+  expect([Calendar, FlexibleDates].map(readMonths)).toEqual([undefined, inFebruary]);
   const readPackage = (stored?: Partial<DpSearchPreferences>) =>
     _getSanitizedDpSearchPreferences(getSanitizedHotelSearchPreferences, defaults, stored);
   expect(readPackage({ flightClass: 'C' })).toMatchObject({

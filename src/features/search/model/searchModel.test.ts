@@ -23,7 +23,7 @@ test('six rooms are the most, however many travellers may still come', () => {
 });
 
 test('a child without an age counts as an infant; only packages limit infants to adults', () => {
-  const rooms = [aRoom(1, null, 1, 7)];
+  const rooms = [aRoom(1, null, 1, 2)];
   expect(travellerHelper.getTotalInfantNumber(rooms)).toBe(2);
   expect(travellerHelper.getTotalChildrenNumber(rooms)).toBe(1);
   expect(travellerHelper.getAsTypesList(rooms)).toEqual([
@@ -33,11 +33,11 @@ test('a child without an age counts as an infant; only packages limit infants to
     TravellersType.Infant,
   ]);
   const exceeds = travellerHelper.areThereMoreInfantsPerAdultsThanAllowed;
-  expect([exceeds('dp', rooms), exceeds('hotel', rooms), exceeds('dp', [aRoom(2, 0, 0)])]).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect([
+    exceeds('dp', [aRoom(2), ...rooms]),
+    exceeds('hotel', rooms),
+    exceeds('dp', [aRoom(2, 0, 0)]),
+  ]).toEqual([true, false, false]);
 });
 
 test('rooms as the query of the hotel pages', () => {

@@ -3,6 +3,7 @@ import { buildSearchPreferences } from './buildSearchPreferences';
 import { createCloseUrlParametersForSearch } from './createCloseUrlParametersForSearch';
 import { defaultSearchParametersRetriever as defaults } from './defaultSearchParametersRetriever';
 import { getBpTypeFromProductType } from './getBpTypeFromProductType';
+import { aRoom } from './searchBuilders';
 import { DatesSelectionType, LengthOfStay } from './searchVocabulary';
 
 const { FlexibleDates, Calendar } = DatesSelectionType;
@@ -28,15 +29,13 @@ describe('from the form to the stored search', () => {
       flightClass: 'A',
       vtSubSource: 'S01HPB30S02RR01',
     });
-    const travellers = [
-      { adultsNumber: 0, children: [{ age: 4 }] },
-      { adultsNumber: 3, children: [] },
-    ];
+    const travellers = [aRoom(3, 4), aRoom(2)];
     expect(buildSearchPreferences('flight', { travellers, flightClass: 'C' })).toMatchObject({
-      adultsNumber: 1,
+      adultsNumber: 3,
       children: [{ age: 4 }],
       flightClass: 'C',
     });
+    expect(buildSearchPreferences('flight', { travellers: [aRoom(0)] }).adultsNumber).toBe(1);
   });
 
   test.each(['hotel', 'dp'] as const)(
@@ -59,6 +58,7 @@ describe('from the form to the stored search', () => {
       rooms: [],
       flightClass: 'A',
     });
+    expect(buildSearchPreferences('dp', { flightClass: 'C' }).flightClass).toBe('C');
   });
 });
 

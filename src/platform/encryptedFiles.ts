@@ -59,10 +59,16 @@ export const encryptedFiles = {
     const content = await sealed.combined();
     const file = fileOf(name);
     file.create({ overwrite: true, intermediates: true });
-    file.write(content);
-    // Android writes as much as there is room for, and reports no failure.
-    if (file.size < content.length) {
-      throw new Error('There is no room for the whole file');
+    try {
+      file.write(content);
+      // Android writes as much as there is room for, and reports no failure.
+      if (file.size < content.length) {
+        throw new Error('There is no room for the whole file');
+      }
+    } catch (failure) {
+      // A part of it would take the last room, which shorter texts may still find.
+      encryptedFiles.remove(name);
+      throw failure;
     }
   },
 

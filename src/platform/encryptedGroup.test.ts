@@ -1,9 +1,11 @@
+import * as FileSystem from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
 import { appState } from './appState';
 import { EncryptedGroup } from './encryptedGroup';
 import { encryptedStorage } from './encryptedStorage';
 
 const write = jest.spyOn(SecureStore, 'setItemAsync');
+const files: Map<string, Uint8Array> = Reflect.get(FileSystem, 'entries');
 const texts = Array.from({ length: 200 }, (_, index) => `${index}: ${'a long text '.repeat(20)}`);
 
 /** Encrypting takes real time. */
@@ -13,6 +15,18 @@ async function pass(milliseconds: number) {
     await jest.advanceTimersByTimeAsync(1000);
     await settle();
   }
+}
+
+/** Leaves room for so many bytes more. As Android does, a full device keeps of a file what fits. */
+function fillDevice(room: number) {
+  const countBytes = () => [...files.values()].reduce((sum, { length }) => sum + length, 0);
+  const limit = countBytes() + room;
+  return jest.spyOn(FileSystem.File.prototype, 'write').mockImplementation(function (
+    this: FileSystem.File,
+    content,
+  ) {
+    files.set(this.uri, Buffer.from(content).subarray(0, limit - countBytes()));
+  });
 }
 
 beforeEach(() => {
@@ -113,7 +127,7 @@ describe('long texts', () => {
     { change: 'a short one for a long one', before: long, after: short },
     { change: 'a removal', before: long, after: null },
   ])('a sudden end between two writes leaves the old or the new: $change', async ({ before, after }) => {
-    for (const endsAfter of [1, 2]) {
+    for (const endsAfter of [1, 2, 3]) {
       await keep(new EncryptedGroup('trips'), { other: longer, ...(before && { pass: before }) });
       const group = new EncryptedGroup('trips');
       for (let write = 1; write <= endsAfter; write++) {
@@ -146,18 +160,32 @@ describe('long texts', () => {
     await expect(Promise.all(places.map(encryptedStorage.getItem))).resolves.toEqual([null, null, null]);
   });
 
-  test('that find no room keep no short one from the device', async () => {
-    writes.mockImplementation((place, text) =>
-      text.length > 20_000 ? Promise.reject(new Error('full')) : store(place, text),
-    );
+  const [oldTrip, newTrip] = ['old '.repeat(1000), 'new '.repeat(1000)];
+  test.each([
+    { before: 'nothing', has: null, trip: newTrip },
+    { before: 'a short one', has: short, trip: newTrip },
+    { before: 'a long one', has: long, trip: newTrip },
+    // Earlier versions kept it in one file with all others, whose next one finds no room.
+    { before: 'a long one of an earlier version', has: long, isEarlier: true, trip: oldTrip },
+  ])('that find no room take nothing from a device that has $before', async ({ has, isEarlier, trip }) => {
+    const earlier = { trip: oldTrip, ...(has && { pass: has }) };
+    const kept = Object.entries(earlier).map(([name, text]) => [name, [text, null]]);
+    await (isEarlier
+      ? encryptedStorage.setItem('trips', JSON.stringify(kept))
+      : keep(new EncryptedGroup('trips'), earlier));
+
     const group = new EncryptedGroup('trips');
-    const refused = expect(group.setItem('pass', long)).rejects.toThrow('full');
-    await keep(group, { trip: 'old' });
-    await refused;
-    await keep(group, { trip: 'new' });
-    writes.mockImplementation(store);
+    const fullDevice = fillDevice(24_000);
+    const writing = [
+      group.setItem('pass', longer),
+      group.setItem('voucher', 'voucher'.repeat(3000)),
+      group.setItem('trip', newTrip),
+    ];
+    const [{ status }] = await Promise.allSettled([...writing, pass(9000)]);
+    fullDevice.mockRestore();
+    expect(status).toBe('rejected');
     const restarted = new EncryptedGroup('trips');
-    await expect(restarted.getItem('trip')).resolves.toBe('new');
-    await expect(restarted.getItem('pass')).resolves.toBeNull();
+    await expect(restarted.getItem('trip')).resolves.toBe(trip);
+    await expect(restarted.getItem('pass')).resolves.toBe(has);
   });
 });

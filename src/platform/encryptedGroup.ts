@@ -13,12 +13,18 @@ type Content = {
   texts: Map<string, Kept>;
   /** The long texts still to be written; null for one that leaves. */
   longChanges: Map<string, string | null>;
+  /** The texts as the device has them. */
+  stored: ReadonlyMap<string, Kept>;
 };
 
-/** Why a long text couldn't be written, by its name. */
+/** Why a long text couldn't be written or removed, by its name. */
 type Failures = ReadonlyMap<string, unknown>;
 
-const createContent = (): Content => ({ texts: new Map(), longChanges: new Map() });
+const createContent = (stored: Content['stored'] = new Map()): Content => ({
+  texts: new Map(),
+  longChanges: new Map(),
+  stored,
+});
 
 function drop({ texts, longChanges }: Content, name: string): boolean {
   if (texts.get(name)?.[0] === null) {
@@ -85,17 +91,12 @@ export class EncryptedGroup {
       content = await (this.content ?? this.begin());
     }
     put(content, name, text, expiration);
-    this.writing ??= this.write();
-    const failures = await this.writing;
-    if (failures.has(name)) {
-      throw failures.get(name);
-    }
+    await this.settle(name);
   }
 
   async removeItem(name: string): Promise<void> {
     if (drop(await this.open(), name)) {
-      this.writing ??= this.write();
-      await this.writing;
+      await this.settle(name);
     }
   }
 
@@ -129,7 +130,7 @@ export class EncryptedGroup {
 
   private async read(): Promise<Content> {
     const stored: [string, Kept][] = JSON.parse((await encryptedStorage.getItem(this.place)) ?? '[]');
-    const content = createContent();
+    const content = createContent(new Map(stored));
     for (const [name, [text, expiration]] of stored) {
       if (text === null) {
         content.texts.set(name, [null, expiration]);
@@ -141,6 +142,14 @@ export class EncryptedGroup {
     return content;
   }
 
+  private async settle(name: string): Promise<void> {
+    this.writing ??= this.write();
+    const failures = await this.writing;
+    if (failures.has(name)) {
+      throw failures.get(name);
+    }
+  }
+
   private async write(): Promise<Failures> {
     const isBusy = clock.now() - this.lastWrite < LONGEST_WAIT_MS;
     this.wait = isBusy ? Math.min(2 * this.wait, LONGEST_WAIT_MS) : SHORTEST_WAIT_MS;
@@ -150,7 +159,10 @@ export class EncryptedGroup {
     return this.inOrder(() => this.save());
   }
 
-  /** In an order that loses nothing, wherever the app ends: a long text comes before its name, and leaves after it. */
+  /**
+   * In an order that loses nothing, wherever the app ends: a long text comes before its name, and leaves after it. The
+   * short ones come first, or documents would take the last room of a full device from them.
+   */
   private async save(): Promise<Failures> {
     const content = await this.open();
     const now = Math.floor(clock.now() / 1000);
@@ -159,29 +171,48 @@ export class EncryptedGroup {
         drop(content, name);
       }
     }
-    const texts = [...content.texts];
+    const texts = new Map(content.texts);
     const longChanges = [...content.longChanges];
-    // A device that has no room for a document may have it for all the rest. The next writing tries again.
+    const added = new Map(longChanges.filter(([, text]) => text !== null));
+    await this.saveTexts(content, texts, added);
     const failures = new Map<string, unknown>();
     for (const [name, text] of longChanges) {
-      if (text !== null) {
-        await encryptedStorage
-          .setItem(this.placeOfLong(name), text)
-          .catch((failure) => failures.set(name, failure));
+      const place = this.placeOfLong(name);
+      try {
+        await (text === null ? encryptedStorage.removeItem(place) : encryptedStorage.setItem(place, text));
+        // Another change may have come meanwhile.
+        if (content.longChanges.get(name) === text) {
+          content.longChanges.delete(name);
+        }
+      } catch (failure) {
+        // The next writing tries again.
+        failures.set(name, failure);
       }
     }
-    await (texts.length > 0
-      ? encryptedStorage.setItem(this.place, JSON.stringify(texts))
-      : encryptedStorage.removeItem(this.place));
-    for (const [name, text] of longChanges) {
-      if (text === null) {
-        await encryptedStorage.removeItem(this.placeOfLong(name));
-      }
-      // Another change may have come meanwhile.
-      if (content.longChanges.get(name) === text && !failures.has(name)) {
-        content.longChanges.delete(name);
-      }
+    if ([...added.keys()].some((name) => !failures.has(name))) {
+      await this.saveTexts(content, texts, failures);
     }
     return failures;
+  }
+
+  /** What is missing leaves under its name what the device has there. */
+  private async saveTexts(
+    content: Content,
+    texts: ReadonlyMap<string, Kept>,
+    missing: ReadonlyMap<string, unknown>,
+  ): Promise<void> {
+    const stored = new Map(texts);
+    for (const name of missing.keys()) {
+      const earlier = content.stored.get(name);
+      if (earlier) {
+        stored.set(name, earlier);
+      } else {
+        stored.delete(name);
+      }
+    }
+    await (stored.size > 0
+      ? encryptedStorage.setItem(this.place, JSON.stringify([...stored]))
+      : encryptedStorage.removeItem(this.place));
+    content.stored = stored;
   }
 }

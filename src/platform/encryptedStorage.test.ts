@@ -1,5 +1,6 @@
 import * as FileSystem from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
+import { NetworkingClientServiceGroup } from '../core/networking/endpoints/networkingClientService';
 import { StorageKeys } from '../core/networking/storage/storageKeys';
 import { encryptedStorage } from './encryptedStorage';
 
@@ -125,6 +126,15 @@ test('clears every entry, also those that were made by an earlier start', async 
   expect(countOf()).toEqual([0, 0]);
 });
 
+test('a cleaning takes along only what is meant, and tells when a part of it stays', async () => {
+  const names = ['trips', 'trips.1', 'token'];
+  await Promise.all(names.map((name) => encryptedStorage.setItem(name, 'text')));
+  jest.spyOn(SecureStore, 'deleteItemAsync').mockRejectedValueOnce(new Error('full'));
+  await expect(encryptedStorage.clear((name) => name.startsWith('trips'))).rejects.toThrow('Not every');
+  await expect(Promise.all(names.map(encryptedStorage.getItem))).resolves.toEqual(['text', null, 'text']);
+  await encryptedStorage.clear();
+});
+
 test('many documents don’t keep an iPhone that gets the app anew from forgetting the former traveller’s companions', async () => {
   await encryptedStorage.setItem('companions', 'secret');
   for (let index = 0; index < 40; index++) {
@@ -135,7 +145,14 @@ test('many documents don’t keep an iPhone that gets the app anew from forgetti
 });
 
 test('a new installation meets no former traveller, even when the list of names went with the old one', async () => {
-  const session = [StorageKeys.encryptedKeys.kestAuthToken, StorageKeys.encryptedKeys.userSessionInfoV2];
+  const { kestAuthToken, userSessionInfoV2, mpToken } = StorageKeys.encryptedKeys;
+  const session = [
+    kestAuthToken,
+    userSessionInfoV2,
+    mpToken,
+    'identity_credentials',
+    NetworkingClientServiceGroup.User,
+  ];
   for (const name of [
     ...session,
     ...Array.from({ length: 100 }, (_, index) => `a long name of a text ${index}`),
@@ -144,11 +161,11 @@ test('a new installation meets no former traveller, even when the list of names 
   }
   // With the files still there only the plain storage was lost.
   for (const updated of [restart(), restart(true)]) {
-    await expect(Promise.all(session.map(updated.getItem))).resolves.toEqual(['secret', 'secret']);
+    await expect(Promise.all(session.map(updated.getItem))).resolves.toEqual(session.map(() => 'secret'));
   }
   files.clear();
   const installed = restart(true);
-  await expect(Promise.all(session.map(installed.getItem))).resolves.toEqual([null, null]);
+  await expect(Promise.all(session.map(installed.getItem))).resolves.toEqual(session.map(() => null));
 });
 
 test('the first start is the one that finds the plain storage empty', async () => {

@@ -8,21 +8,52 @@ import { bookingsStore, initialState } from '../../../core/stores/bookingsStore'
 import { BookingNavigationHelper as Trips } from '../../../navigation/helpers/bookingNavigationHelper';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
+import { clipboard } from '../../../platform/clipboard';
 import { BookingFlightPnrType } from '../bookingFlightPnrType';
-import { aBookedHotel, aBooking, aTripDetails } from '../tripBuilders';
+import {
+  aBookedHotel,
+  aBookedLeg,
+  aBookedReturnLeg,
+  aBooking,
+  aCheckInProcedure,
+  anItinerary,
+  aTripDetails,
+  aTripHop,
+} from '../tripBuilders';
 import BookingDetailsNavigator from './BookingDetailsNavigator';
 
-const day = Date.UTC(2027, 2, 7, 9, 30) / 1000;
+/** A wall clock. On a device in Europe the next day has begun by then. */
+const late = (day: number) => Date.UTC(2027, 2, day, 23, 30) / 1000;
+const day = late(7);
 const supplierInfo = { logoUrl: '', name: 'Harbour Cars' };
+const [giulia] = aBookedLeg().passengers;
+const wayBack = aBookedReturnLeg({
+  departureTime: late(9),
+  confirmationCode: 'AIR222',
+  assistanceCode: 'SYS222',
+  passengers: [giulia, { ...giulia, passengerId: '2', name: 'Leo Rossi', eTicket: '0559876543210' }],
+});
+const solanda = aTripHop({ transportation: { code: 'SO', name: 'Solanda' } });
+const ownReference = { title: { key: '', placeholders: {} }, value: 'WEB222' };
 const trip = aTripDetails({
+  itineraries: [
+    anItinerary(),
+    anItinerary({
+      id: wayBack.legId,
+      hops: [solanda],
+      checkInInfo: { procedures: [aCheckInProcedure({ reservationData: { pnr: ownReference } })] },
+    }),
+  ],
   legacy: aBooking({
-    hotel: aBookedHotel({ description: 'A quiet house by the river.' }),
+    flight: { legs: [aBookedLeg({ departureTime: day, arrivalTime: day }), wayBack] },
+    hotel: aBookedHotel({ description: 'A quiet house by the river.', startDate: day, endDate: late(9) }),
     ancillaries: {
       transfer: { supplier: 'Blue Shuttle', transferTime: 90, emergencyPhoneNumber: '+44 1234' },
       carRental: {
         pickup: { date: day, locationName: 'Heathrow, terminal 5' },
         dropoff: { date: day, locationName: 'Heathrow, terminal 5' },
         supplierInfo,
+        pnr: 'CAR222',
         driverName: 'Giulia Rossi',
         vehicleInfo: { name: 'Small car', seats: 5, doors: 3, largePictureUrl: '' },
       },
@@ -32,6 +63,7 @@ const trip = aTripDetails({
         from: day,
         to: day,
         supplierInfo,
+        pnr: 'PARK222',
         spaces: '1',
       },
     },
@@ -84,17 +116,17 @@ const screens = [
   {
     title: 'Transfer',
     open: () => Trips.navigateToBookingAncillaryTransfer(orderId),
-    texts: ['Sun, 7 Mar / Tue, 9 Mar', 'Estimated duration: 1h 30m', '+44 1234'],
+    texts: ['Sun, 7 Mar / Tue, 9 Mar', 'Heathrow', 'Estimated duration: 1h 30m', '+44 1234'],
   },
   {
     title: 'Car hire',
     open: () => Trips.navigateToBookingAncillaryRentalCar(orderId),
-    texts: ['From 09:30, Sun 7 Mar', '•  3x door'],
+    texts: ['Sun, 7 Mar - Sun, 7 Mar', 'From 23:30, Sun 7 Mar', 'Until 23:30, Sun 7 Mar', '•  3x door'],
   },
   {
     title: 'Parking',
     open: () => Trips.navigateToBookingAncillaryParking(orderId),
-    texts: ['Long stay P5', 'Fiumicino', 'at 09:30'],
+    texts: ['Sun, 7 Mar - Sun, 7 Mar', 'Long stay P5', 'Fiumicino', 'Sun 7 Mar', 'at 23:30'],
   },
 ];
 
@@ -131,6 +163,27 @@ test('the screens of a leg lead to its references, and back', async () => {
   await settle(() => navigationService.goBack());
   await settle(() => navigationService.goBack());
   expect(screen.getByText('home')).toBeOnTheScreen();
+});
+
+const openWayBack = () => Trips.navigateToBookingFlightLegDetails(orderId, back.legId, true);
+
+test.each([
+  { code: 'HTL-88', open: () => Trips.navigateToBookingHotelDetails(orderId) },
+  { code: 'AIR222', open: openWayBack, way: 'AIR222' },
+  { code: 'SYS222', open: openWayBack, way: 'SYS222' },
+  { code: '0559876543210', open: openWayBack, way: 'E-ticket number(s)' },
+  { code: 'CAR222', open: () => Trips.navigateToBookingAncillaryRentalCar(orderId) },
+  { code: 'PARK222', open: () => Trips.navigateToBookingAncillaryParking(orderId) },
+  { code: 'WEB222', open: () => Trips.navigateToFindFlightsOnAirline(orderId), way: 'Solanda' },
+])('a tap on $code copies it', async ({ code, open, way }) => {
+  const copy = jest.spyOn(clipboard, 'setString').mockImplementation();
+  await start(open);
+  if (way) {
+    await settle(() => fireEvent.press(screen.getByText(way)));
+  }
+  await settle(() => fireEvent.press(screen.getAllByText(code).slice(-1)[0]));
+  expect(copy.mock.calls).toEqual([[code]]);
+  copy.mockRestore();
 });
 
 test('a reference that a refresh has taken away can not be copied', async () => {

@@ -6,7 +6,7 @@ import { CheckTimesDetail } from './CheckTimesDetail';
 test('says when guests come and leave, on the days that were written', async () => {
   await renderWithProviders(
     <CheckTimesDetail
-      departureDate={Date.UTC(2030, 5, 12) / 1000}
+      departureDate={Date.UTC(2030, 5, 12, 23, 30) / 1000}
       returnDate="2030-06-15"
       checkIn={{ from: '15:00' }}
       checkOut={{ from: '07:00', to: '11:00' }}

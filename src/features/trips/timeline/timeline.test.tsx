@@ -17,20 +17,32 @@ import { navigationService } from '../../../navigation/navigationService';
 import type { RootParamList } from '../../../navigation/rootParamList';
 import { RootStack } from '../../../navigation/rootStack';
 import { clipboard } from '../../../platform/clipboard';
-import { BookingFlightBoardingPassStatus, BookingProductType, BookingStatus } from '../bookingRecords';
+import {
+  BookingFlightBoardingPassStatus,
+  type BookingFlightCheckIn,
+  BookingProductType,
+  BookingStatus,
+} from '../bookingRecords';
 import type { TripDetailsRepository } from '../data/backEnd/repositories';
 import { aTripReply } from '../data/replyBuilders';
 import {
   aBookedCheckIn,
   aBookedHotel,
   aBookedLeg,
+  aBookedReturnLeg,
   aBooking,
+  aCheckInProcedure,
   anItinerary,
   aTrip,
   aTripDetails,
   aTripHop,
 } from '../tripBuilders';
-import { type CheckInStatusStatus, type TripDetailsItem, TripNotificationAction } from '../tripRecords';
+import {
+  type CheckInProcedure,
+  type CheckInStatusStatus,
+  type TripDetailsItem,
+  TripNotificationAction,
+} from '../tripRecords';
 import BookingTripScreen from './BookingTripScreen';
 import { CrossSellHotelCardContainer } from './crossSell/CrossSellHotelCard';
 
@@ -71,6 +83,7 @@ const open = (bookingId = 4711) =>
           component={BookingTripScreen}
           initialParams={{ bookingId }}
         />
+        <RootStack.Screen name="WebViewScreen">{() => null}</RootStack.Screen>
       </RootStack.Navigator>
     </NavigationContainer>,
   );
@@ -84,13 +97,14 @@ const at = (date: string) => Date.parse(`${date}Z`) / 1000;
 const supplier = { logoUrl: '', name: 'Parkwell' };
 const everything = aBooking({
   productType: BookingProductType.DynamicPackage,
+  flight: { legs: [aBookedLeg({ departureTime: at('2027-03-07T23:30:00') }), aBookedReturnLeg()] },
   hotel: aBookedHotel({ images: [{ title: '', url: '//images.example/1.jpg' }] }),
   ancillaries: {
     parking: {
       location: 'FCO',
       locationDetail: '',
       from: at('2026-12-28T23:30:00'),
-      to: at('2027-01-03T00:30:00'),
+      to: at('2027-01-03T23:30:00'),
       supplierInfo: supplier,
       spaces: '1',
     },
@@ -115,6 +129,7 @@ test('shows everything that was booked, in the order of the journey', async () =
   );
   // A link can open a trip before the list is there: its own booking names it.
   expect(screen.getByTestId('BookingDetailsTitle')).toHaveTextContent('Rome - London');
+  expect(screen.getByText('Sun, 7 Mar')).toBeVisible();
   expect(screen.getByText('28 DEC 2026 - 3 JAN 2027')).toBeVisible();
   expect(screen.getByText('7 / 9 MAR 2027')).toBeVisible();
 });
@@ -155,6 +170,15 @@ test('an open trip is up to date when the traveller comes back to the app on the
   await act(async () => change('active'));
   expect(load.mock.calls).toEqual([[[4711], true, true]]);
   now.mockRestore();
+});
+
+test('what was changed or paid on the booking’s web page is there after it', async () => {
+  await show(aTripDetails());
+  load.mockClear();
+  await act(async () => container.dispatch(StackActions.push('WebViewScreen')));
+  expect(load).not.toHaveBeenCalled();
+  await act(async () => container.goBack());
+  expect(load.mock.calls).toEqual([[[4711], true, true]]);
 });
 
 test.each([
@@ -234,13 +258,49 @@ describe('the check-in of a leg', () => {
     );
   });
 
-  test('the closed one leads to help', async () => {
-    await show(aTripDetails({ itineraries: [inStatus('CLOSED')] }));
-    await fireEvent.press(screen.getByText('How do I check in?'));
-    expect(navigate).toHaveBeenCalledWith(
-      'BookingsHotelDetailsNavigator',
-      expect.objectContaining({ screen: 'BookingsFlightCheckInClosedScreen' }),
-    );
+  const { Done, Error: Failed } = BookingFlightBoardingPassStatus;
+  const passengers = [{ name: 'Giulia Rossi', boardingPassDocUrl: '/passes/1' }];
+  const procedure = aCheckInProcedure();
+  type Case = {
+    status?: CheckInStatusStatus;
+    procedures?: CheckInProcedure[];
+    automatic?: Partial<BookingFlightCheckIn>;
+  };
+
+  test.each<[string, Case, string, object]>([
+    [
+      'is closed',
+      { status: 'CLOSED' },
+      'How do I check in?',
+      { screen: 'BookingsFlightCheckInClosedScreen' },
+    ],
+    ['is open', {}, 'Check in', { screen: 'BookingsFlightCheckInScreen', legId: '1-2' }],
+    [
+      'is open with two airlines',
+      { procedures: [procedure, procedure] },
+      'Check in',
+      { screen: 'BookingsFindFlightCheckInScreen', legId: '1-2' },
+    ],
+    [
+      'is done automatically',
+      { automatic: { status: Done, boardingPass: { estimatedTime: 1, passengers } } },
+      'Boarding pass(es)',
+      { screen: 'BookingsFlightBoardingDocsScreen', legId: '1-2' },
+    ],
+    [
+      'failed',
+      { automatic: { status: Failed } },
+      'Check in now',
+      { screen: 'BookingsFlightCheckInScreen', legId: '1-2' },
+    ],
+  ])('that %s leads on for its own flight', async (_, given, button, opened) => {
+    const { status = 'OPEN', procedures = [procedure], automatic } = given;
+    const checkIn = aBookedCheckIn({ hasBoughtProduct: automatic !== undefined, ...automatic });
+    const itinerary = { ...inStatus(), id: '1-2', checkInInfo: { checkInStatus: { status }, procedures } };
+    const flight = { legs: [aBookedLeg(), aBookedReturnLeg({ checkIn })] };
+    await show(aTripDetails({ itineraries: [inStatus(), itinerary], legacy: aBooking({ flight }) }));
+    await fireEvent.press(screen.getByText(button));
+    expect(navigate).toHaveBeenCalledWith('BookingsHotelDetailsNavigator', expect.objectContaining(opened));
   });
 
   const bought = (status: BookingFlightBoardingPassStatus) =>
@@ -297,7 +357,8 @@ describe('what the store holds', () => {
 
 test('the header tells what is new since the list was loaded', async () => {
   const legacy = aBooking({ startJourneyDate: '2027-03-08T00:20:00' });
-  bookingsStore.setState({ tripList: { data: [aTrip()], isLoading: false } });
+  const another = aTrip({ id: 1, legacy: aBooking({ id: 1, startJourneyDate: '2027-01-02' }) });
+  bookingsStore.setState({ tripList: { data: [another, aTrip()], isLoading: false } });
   load.mockReturnValue(new Promise(() => {}));
   await open();
   expect(screen.getByText('7 - 9 Mar 2027')).toBeVisible();

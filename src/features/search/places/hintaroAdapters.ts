@@ -15,10 +15,17 @@ export const isListOfPlaces = (reply: unknown): boolean => isRecord(reply) && Ar
 /** The one place where a reply is checked. */
 const readItem = (item: unknown): Item => ({
   ...readPlaceFields(item, FIELDS),
-  subItems: readList(item, 'subItems').map((subItem) => readItem(readField(subItem, 'item'))),
+  subItems: readList(item, 'subItems')
+    .map((subItem) => readItem(readField(subItem, 'item')))
+    .filter(isOfUse),
 });
 
-const readItems = (reply: unknown) => readList(reply, 'items').map(readItem);
+const readItems = (reply: unknown) => readList(reply, 'items').map(readItem).filter(isOfUse);
+
+/** No search can begin with a place that has no code; the airports below it can still be chosen. */
+function isOfUse({ type, code, cityId, subItems }: Item): boolean {
+  return (type === HintaroLocationType.Hotel ? cityId : code) !== '' || subItems.length > 0;
+}
 
 /** Keeps the places that the field takes, with their airports below them. */
 export function adaptHintaroAirportsResponse(

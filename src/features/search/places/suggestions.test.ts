@@ -1,7 +1,8 @@
 import { NetworkingClientErrorCodes } from '../../../core/networking/client/networkingClientErrorCodes';
+import type { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
 import type { SearchProductType } from '../model/searchVocabulary';
 import { getSuggestedLocationsFromRepository } from './getSuggestedLocationsFromRepository';
-import { getHintaroPathParameters, getHintaroQueryParameters } from './hintaroService';
+import { getHintaroPathParameters, getHintaroQueryParameters, hintaroService } from './hintaroService';
 import { shouldUseHintaroAirportsEndpoint } from './hintaroVocabulary';
 
 const lookUp = (
@@ -42,10 +43,17 @@ test('airports, with the airports of a country below it', async () => {
     location: 'Rome',
     additionalInfo: 'Italy',
   };
-  const subItems = [{ item: fiumicino }, { item: { type: 'City', name: 'Rome' } }, {}];
+  const withoutCode = { ...fiumicino, code: null };
+  const subItems = [
+    { item: withoutCode },
+    { item: fiumicino },
+    { item: { type: 'City', code: '1', name: 'Rome' } },
+    {},
+  ];
   const places = await lookUp('flight', false, [
     fiumicino,
     { ...fiumicino, name: '' },
+    withoutCode,
     { type: 'Country', code: 'IT', name: 'Italy', subItems },
     { type: 'City', code: '1', name: 'Rome' },
   ]);
@@ -67,6 +75,7 @@ test('airports, with the airports of a country below it', async () => {
       children: [expect.objectContaining({ code: 'FCO' })],
     }),
   ]);
+  expect(await lookUp('flight', true, [fiumicino])).toEqual([places[0]]);
 });
 
 test('destinations, without the kinds that the caller excludes', async () => {
@@ -74,6 +83,8 @@ test('destinations, without the kinds that the caller excludes', async () => {
     { type: 'City', code: 1234, name: 'Rome', additionalInfo: 'Italy' },
     { type: 'Tag', code: '7', name: 'Lake Garda', matchInfo: 'Italy' },
     { type: 'Hotel', code: '99', cityId: '1234', name: 'Hotel Roma', additionalInfo: 'Rome' },
+    { type: 'Hotel', code: '98', name: 'Hotel of an unknown city' },
+    { type: 'Country', code: 'IT', name: 'Italy' },
     { type: 'Region', code: 'LAZ', name: 'Lazio' },
     { type: 'country', code: 'IT', name: 'Italy' },
   ];
@@ -82,10 +93,12 @@ test('destinations, without the kinds that the caller excludes', async () => {
     ['hotelCity', '1234', undefined, 'Rome'],
     ['tag', '7', undefined, 'Lake Garda, Italy'],
     ['hotel', '1234', '99', 'Hotel Roma'],
+    ['country', 'IT', undefined, 'Italy'],
   ]);
   expect((await lookUp('hotel', false, items, ['tag'])).map(({ type }) => type)).toEqual([
     'hotelCity',
     'hotel',
+    'country',
   ]);
   expect(await lookUp('hotel', true, items)).toEqual([]);
 });
@@ -93,9 +106,17 @@ test('destinations, without the kinds that the caller excludes', async () => {
 test('a reply without a list gives no places, the login page of a Wi-Fi is a failure', async () => {
   expect(await lookUp('hotel', false, undefined)).toEqual([]);
   const field = { query: 'rom', productType: 'hotel', isSelectingOrigin: false } as const;
+  const loginPage = '<html>Welcome on board</html>';
+  let kept: unknown[] = [];
+  const get: NetworkingClientWithCache['get'] = async (_service, _path, _query, { isWorthKeeping }) => {
+    kept = [loginPage, { items: [] }].filter((reply) => isWorthKeeping?.(reply));
+    return loginPage as never;
+  };
   const lookUpBehindWifi = getSuggestedLocationsFromRepository(
     { ...field, blacklistedLocationTypes: [] },
-    async () => '<html>Welcome on board</html>',
+    (query) => hintaroService(query, () => [], undefined, { get }),
   );
   await expect(lookUpBehindWifi).rejects.toBe(NetworkingClientErrorCodes.ResponseNotValid);
+  // Otherwise the page would be the answer for an hour.
+  expect(kept).toEqual([{ items: [] }]);
 });

@@ -3,6 +3,7 @@ import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaul
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { dpOpenSearchStore } from '../../../core/stores/dpOpenSearchStore';
 import { dpStore } from '../../../core/stores/dpStore';
 import { hotelStore } from '../../../core/stores/hotelStore';
 import { navigationService } from '../../../navigation/navigationService';
@@ -77,6 +78,17 @@ test('native results open on a search that is stored and loading', () => {
   }
 });
 
+test('open results are those of the place that was chosen last', () => {
+  flagsOn = [HOTEL, PACKAGE];
+  for (const destination of [italy, beach]) {
+    showResults('hotel', aSearch({ destination }));
+    showResults('dp', aSearch({ destination }));
+    for (const store of [diContainer.get(ServiceKeys.OpenSearchStore), dpOpenSearchStore]) {
+      expect(store.getState().searchPreferences?.destinationCity).toBe(destination);
+    }
+  }
+});
+
 test('an open search under its results keeps its destination and sub-source', () => {
   const setState = jest.fn();
   const stored = { regularDates: {}, datesSelectionType: 0, flightClass: 'A', rooms: [] } as const;
@@ -96,7 +108,9 @@ describe('the address of the results page', () => {
     wyDexHDPService.buildUrl(product, aSearch(changes)).split('?')[1]?.split('&');
 
   test('of a hotel search', () => {
-    expect(queryOf('hotel', { flightClass: undefined })).toEqual([
+    // The form holds idle flexible dates as well.
+    const flexibleDates = { lengthOfStay: LengthOfStay.Weekend, monthsIndexSelection: [0] };
+    expect(queryOf('hotel', { flightClass: undefined, flexibleDates })).toEqual([
       'appEnableWidget=true',
       expect.stringMatching(/^businessProfileId=./),
       expect.stringMatching(/^utm_source=./),

@@ -83,11 +83,12 @@ let vault: Promise<{ database: IDBDatabase; key: CryptoKey }> | undefined;
 function openVault() {
   if (!vault) {
     const opening = openDatabase().then(async (database) => {
+      const key = await openKey(database);
       // As browsers do when its content is cleared, and Safari also in a long sleep: the next operation opens it anew.
       database.onclose = () => {
         vault = undefined;
       };
-      return { database, key: await openKey(database) };
+      return { database, key };
     });
     // After that time every operation fails at once, until the browser answers after all.
     vault = withinTime(opening, LONGEST_OPENING_MS);

@@ -132,6 +132,15 @@ test('shows everything that was booked, in the order of the journey', async () =
   expect(screen.getByText('Sun, 7 Mar')).toBeVisible();
   expect(screen.getByText('28 DEC 2026 - 3 JAN 2027')).toBeVisible();
   expect(screen.getByText('7 / 9 MAR 2027')).toBeVisible();
+
+  for (const extra of ['parking', 'bus', 'londonEyeIcon']) {
+    await fireEvent.press(screen.getByTestId(`BookingAncillaryCard#${extra}`));
+  }
+  expect(navigate.mock.calls.map(([, target]) => target)).toEqual([
+    { screen: 'BookingsAncillaryParking', bookingId: 4711 },
+    { screen: 'BookingsAncillaryTransferScreen', bookingId: 4711 },
+    { screen: 'LondonEyeTicketScreen', bookingId: 4711 },
+  ]);
 });
 
 test('German days have their full stop beside extras, too', async () => {
@@ -355,7 +364,7 @@ describe('what the store holds', () => {
   });
 });
 
-test('the header tells what is new since the list was loaded', async () => {
+test('the header tells what is new since the list was loaded, and copies the number of its trip', async () => {
   const legacy = aBooking({ startJourneyDate: '2027-03-08T00:20:00' });
   const another = aTrip({ id: 1, legacy: aBooking({ id: 1, startJourneyDate: '2027-01-02' }) });
   bookingsStore.setState({ tripList: { data: [another, aTrip()], isLoading: false } });
@@ -364,6 +373,9 @@ test('the header tells what is new since the list was loaded', async () => {
   expect(screen.getByText('7 - 9 Mar 2027')).toBeVisible();
   await act(async () => hold(aTripDetails({ legacy })));
   expect(screen.getByText('8 - 9 Mar 2027')).toBeVisible();
+  await fireEvent.press(screen.getByTestId('BookingTimelineBannerBookingId'));
+  expect(await screen.findByText('Copied!')).toBeVisible();
+  expect(await clipboard.getString()).toBe('4711');
 });
 
 describe('the status', () => {

@@ -48,7 +48,12 @@ const trip = aTripDetails({
     flight: { legs: [aBookedLeg({ departureTime: day, arrivalTime: day }), wayBack] },
     hotel: aBookedHotel({ description: 'A quiet house by the river.', startDate: day, endDate: late(9) }),
     ancillaries: {
-      transfer: { supplier: 'Blue Shuttle', transferTime: 90, emergencyPhoneNumber: '+44 1234' },
+      transfer: {
+        supplier: 'Blue Shuttle',
+        transferTime: 90,
+        emergencyPhoneNumber: '+44 1234',
+        destination: { name: 'The Lantern House', address: '1 Lantern Row' },
+      },
       carRental: {
         pickup: { date: day, locationName: 'Heathrow, terminal 5' },
         dropoff: { date: day, locationName: 'Heathrow, terminal 5' },
@@ -172,6 +177,7 @@ test.each([
   { code: 'AIR222', open: openWayBack, way: 'AIR222' },
   { code: 'SYS222', open: openWayBack, way: 'SYS222' },
   { code: '0559876543210', open: openWayBack, way: 'E-ticket number(s)' },
+  { code: '1 Lantern Row', open: () => Trips.navigateToBookingAncillaryTransfer(orderId) },
   { code: 'CAR222', open: () => Trips.navigateToBookingAncillaryRentalCar(orderId) },
   { code: 'PARK222', open: () => Trips.navigateToBookingAncillaryParking(orderId) },
   { code: 'WEB222', open: () => Trips.navigateToFindFlightsOnAirline(orderId), way: 'Solanda' },

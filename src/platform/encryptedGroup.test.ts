@@ -188,4 +188,13 @@ describe('long texts', () => {
     await expect(restarted.getItem('trip')).resolves.toBe(trip);
     await expect(restarted.getItem('pass')).resolves.toBe(has);
   });
+
+  test('that leave too little room for their names give it back to the next texts', async () => {
+    const group = new EncryptedGroup('trips');
+    const fullDevice = fillDevice(long.length + 6000);
+    await Promise.allSettled([group.setItem('pass', long), group.setItem('trip', oldTrip), pass(9000)]);
+    await expect(group.getItem('pass')).resolves.toBe(long);
+    await keep(group, { trip: newTrip }).finally(() => fullDevice.mockRestore());
+    await expect(new EncryptedGroup('trips').getItem('trip')).resolves.toBe(newTrip);
+  });
 });

@@ -178,19 +178,28 @@ export class EncryptedGroup {
     const failures = new Map<string, unknown>();
     for (const [name, text] of longChanges) {
       const place = this.placeOfLong(name);
-      try {
-        await (text === null ? encryptedStorage.removeItem(place) : encryptedStorage.setItem(place, text));
-        // Another change may have come meanwhile.
-        if (content.longChanges.get(name) === text) {
-          content.longChanges.delete(name);
-        }
-      } catch (failure) {
-        // The next writing tries again.
-        failures.set(name, failure);
-      }
+      await (text === null
+        ? encryptedStorage.removeItem(place)
+        : encryptedStorage.setItem(place, text)
+      ).catch((failure) => failures.set(name, failure));
     }
-    if ([...added.keys()].some((name) => !failures.has(name))) {
-      await this.saveTexts(content, texts, failures);
+    const written = [...added.keys()].filter((name) => !failures.has(name));
+    if (written.length > 0) {
+      await this.saveTexts(content, texts, failures).catch(async (failure) => {
+        for (const name of written) {
+          failures.set(name, failure);
+          // Without its name it is of no use, and the next texts need its room.
+          if (content.stored.get(name)?.[0] !== null) {
+            await encryptedStorage.removeItem(this.placeOfLong(name)).catch(() => undefined);
+          }
+        }
+      });
+    }
+    for (const [name, text] of longChanges) {
+      // Another change may have come meanwhile. What has failed is tried again by the next writing.
+      if (content.longChanges.get(name) === text && !failures.has(name)) {
+        content.longChanges.delete(name);
+      }
     }
     return failures;
   }

@@ -60,11 +60,15 @@ describe('a search with rooms', () => {
   };
   const apply = () => tap('ApplyRoomPickerScreenCTA');
 
-  test('adds and removes rooms; those behind move up', async () => {
+  test('adds and removes rooms; those behind move up, and every child has an age', async () => {
     await open({ travellers: [aRoom(2), aRoom(1, 4)] });
     await tap('AddRoomCTA');
     await tap('IncreaseButtonRoom3AdultSelectorTestID');
     await fireEvent.press(screen.getByRole('button', { name: 'Remove: Room 2' }));
+    await tap('IncreaseButtonRoom2ChildSelectorTestID');
+    await apply();
+    expect(screen.getByText("Children's age required")).toBeOnTheScreen();
+    await tap('DecreaseButtonRoom2ChildSelectorTestID');
     await apply();
     expect(save.mock.calls).toEqual([[[aRoom(2), aRoom(2)], 'S01']]);
     expect(isFormShown()).toBe(true);

@@ -83,7 +83,12 @@ test.each([
   ['a sign-out in another window', otherWindow, undefined, 'No credentials'],
   ['a sign-out and the sign-in of somebody else', manager, { accessToken: 'of the next' }, 'No credentials'],
   // "No credentials" would sign the next traveller out.
-  ['the same in another window', otherWindow, { accessToken: 'of the next' }, 'newer credentials'],
+  [
+    'a sign-out and another sign-in in another window',
+    otherWindow,
+    { accessToken: 'of the next' },
+    'newer credentials',
+  ],
 ])('a renewal that ends after %s brings nothing back', async (_what, clearing, next, failure) => {
   await manager.saveCredentials(expired);
   const caller = manager.getCredentials();

@@ -347,7 +347,7 @@ test('the fares of a new cart don’t wait for what an older one still does', as
   expect(store.getState().fares.data).toHaveLength(2);
 });
 
-test('those of the same cart wait: what is chosen depends on it', async () => {
+test('the fares of the same cart wait until the chosen one is added', async () => {
   const store = makeStore();
   await load(store);
   cart.addFare.mockImplementation(() => wait(20).then(() => ({ productId: 'product-b' })));

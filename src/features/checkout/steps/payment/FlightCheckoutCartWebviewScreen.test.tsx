@@ -95,7 +95,7 @@ test('back leads through the pages first, then to the step before', async () => 
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
-test('on Android, which opens the page before without a question, that is no payment either', async () => {
+test('going back in the page is no payment on Android, either, where it opens without a question', async () => {
   const isAndroid = jest.spyOn(localDeviceUtility, 'isAndroid').mockReturnValue(true);
   await back();
   await act(async () => navigationService.navigate('FlightCartWebView'));

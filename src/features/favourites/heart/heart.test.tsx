@@ -30,7 +30,7 @@ jest.mock('../../../core/user/signIn/authenticate', () => ({
 }));
 
 const ROME = 1001;
-const hotels = [aHotelProduct({ id: 1 }), aHotelProduct({ id: 2 })];
+const hotels = [aHotelProduct({ id: 2 }), aHotelProduct({ id: 1 })];
 const searchPreferences: HotelSearchPreferences = {
   destinationCity: aPlace({
     code: String(ROME),
@@ -144,14 +144,16 @@ describe('signed out', () => {
     expect(feel).not.toHaveBeenCalled();
   });
 
-  test('a hotel that was kept before stays, and its heart is full from the sign-in on', async () => {
-    toggleFavourite(hotels[0], ROME, searchPreferences);
+  test('a hotel that was kept before stays, and its heart is full from the sign-in on until the next press', async () => {
+    toggleFavourite(hotels[1], ROME, searchPreferences);
     mockAuthenticate.mockImplementation(succeed);
     await show();
     expect(isFull()).toBe(false);
     await pressAndSignIn();
     expect([isFull(), keptHotels()]).toEqual([true, ['1']]);
     expect(toasts).toMatchObject([{ message: 'Saved to **Rome**' }]);
+    await fireEvent.press(heart());
+    expect(keptHotels()).toEqual([]);
   });
 
   test.each([

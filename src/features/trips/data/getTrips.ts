@@ -13,6 +13,8 @@ import { logTripsFailure } from './logTripsFailure';
 export type GetTrips = (skipCache?: boolean) => Promise<void>;
 
 const runs = new RunCounter();
+/** While the traveller's pull of the list is answered. */
+let pull: { end: Promise<void>; isSameSession(): boolean } | undefined;
 
 const idsOf = (trips: readonly TripListItem[]) => trips.map(({ id }) => id);
 const areOthers = (trips: readonly TripListItem[], earlier: readonly TripListItem[] = trips): boolean =>
@@ -23,6 +25,30 @@ export const _getTrips = async function getTrips(
   loadTrips: TripsListRepository,
   analytics: Pick<Analytics, 'log' | 'setUserProperty'>,
   skipCache = false,
+): Promise<void> {
+  const isSameSession = sessions.join();
+  if (!skipCache && pull?.isSameSession()) {
+    // Or the list that lies on the device would take its place.
+    await pull.end;
+    if (!isSameSession()) {
+      return;
+    }
+  }
+  const end = load(store, loadTrips, analytics, skipCache);
+  if (skipCache) {
+    pull = { end, isSameSession };
+  }
+  await end;
+  if (pull?.end === end) {
+    pull = undefined;
+  }
+};
+
+async function load(
+  store: Pick<typeof bookingsStore, 'setState'>,
+  loadTrips: TripsListRepository,
+  analytics: Pick<Analytics, 'log' | 'setUserProperty'>,
+  skipCache: boolean,
 ): Promise<void> {
   const isLatest = runs.begin();
   const isSameSession = sessions.join();
@@ -56,7 +82,7 @@ export const _getTrips = async function getTrips(
     logTripsFailure(analytics, failure);
     finish(({ tripList }) => ({ tripList: resourceHelper.failure(tripList, failure) }));
   }
-};
+}
 
 /**
  * Loads the signed-in traveller's trips into the store, from the device where they lie there. What was shown stays

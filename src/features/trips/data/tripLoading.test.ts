@@ -94,6 +94,18 @@ describe('the trips list', () => {
     expect(store.getState().tripList).toEqual({ data: [], isLoading: false, error: undefined });
   });
 
+  test('a pull is answered before the trips of the device are shown again', async () => {
+    const store = aStore();
+    const { calls, ask } = aBackEnd<TripListItem[]>();
+    const loads = [_getTrips(store, ask, analytics, true), _getTrips(store, ask, analytics)];
+    calls[0].answer([aTrip({ id: 2 })]);
+    await loads[0];
+    expect(store.getState().tripList.data).toMatchObject([{ id: 2 }]);
+    calls[1].answer([]);
+    await loads[1];
+    expect(ask.mock.calls.map(([skipCache]) => skipCache)).toEqual([true, false]);
+  });
+
   test('a load that outlives a sign-out brings no trips back', async () => {
     const store = aStore();
     const { calls, ask } = aBackEnd<TripListItem[]>();
@@ -269,19 +281,6 @@ describe('loading ahead', () => {
       [[ended], true, true, 'bgTripDetails'],
     ]);
     expect(showTrips).toHaveBeenCalledTimes(3);
-  });
-
-  test('leaves a list alone that the traveller is just pulling', async () => {
-    const { run, loadDetails, showTrips, store } = aPrefetch();
-    const cancelled = aTrip({ id: 41, isUpcoming: false, endDate: '2999-03-09T08:00:00' });
-    store.setState({ tripList: { data: [cancelled], isLoading: false } });
-    loadDetails.mockImplementation(async ([id]) => {
-      store.setState(({ tripList }) => ({ tripList: { ...tripList, isLoading: id === cancelled.id } }));
-      return details;
-    });
-    await run();
-    expect(loadDetails).toHaveBeenLastCalledWith([cancelled.id], true, true, 'bgTripDetails');
-    expect(showTrips).toHaveBeenCalledTimes(1);
   });
 
   test('after a sign-out the widget learns nothing more', async () => {

@@ -50,8 +50,7 @@ export const _updateEndedTrips = async function updateEndedTrips(
       logTripsFailure(analytics, failure);
     }
   }
-  // A list that the traveller has just pulled is newer than this one.
-  if (ids.length > 0 && isSameSession() && !store.getState().tripList.isLoading) {
+  if (ids.length > 0 && isSameSession()) {
     await showTrips();
   }
 };

@@ -6,6 +6,7 @@ import { FirebaseDefaultRemoteConfig } from '../../../core/config/firebaseDefaul
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { NetworkingClientWithCache } from '../../../core/networking/client/networkingClientWithCache';
+import { unixDateGenerator } from '../../../core/services/dates/dateServices';
 import { recentSearchesStore } from '../../../core/stores/recentSearchesStore';
 import { initialState, searchStore } from '../../../core/stores/searchStore';
 import { navigationService } from '../../../navigation/navigationService';
@@ -13,9 +14,10 @@ import { RootStack } from '../../../navigation/rootStack';
 import { type AppStateStatus, appState } from '../../../platform/appState';
 import { clock } from '../../../platform/clock';
 import { remoteConfiguration } from '../../../platform/remoteConfiguration';
+import { FlightClass } from '../../flights/flightClass';
 import { setSearchMask } from '../actions/searchPreferencesActions';
 import { nativeSearchProductsFactory } from '../model/nativeSearchProductsFactory';
-import { aPlace } from '../model/searchBuilders';
+import { aPlace, aRoom } from '../model/searchBuilders';
 import { DatesSelectionType, LengthOfStay, type NativeSearchProduct } from '../model/searchVocabulary';
 import type { CalendarProps } from '../routes';
 import { SearchProductBodyForTourOperator } from './SearchProductSellingPointBodies';
@@ -63,12 +65,17 @@ test('a search that lacks a place says which, until the traveller goes to choose
 
 test('a search with all its places is remembered and shows its results', async () => {
   await open('flight');
-  setSearchMask({ origin: london, destination: rome });
+  await fireEvent.press(screen.getByLabelText('Class, Any class'));
+  await fireEvent.press(screen.getByRole('radio', { name: /Business/ }));
+  const returnDate = unixDateGenerator.addDays(undefined, 40);
+  setSearchMask({ origin: london, destination: rome, returnDate });
   await find();
   expect(openedRoutes()).toEqual(['FlightResults']);
   expect(searchStore.getState().mainSearchPreferences.flight).toMatchObject({
     origin: london,
     adultsNumber: 1,
+    returnDate,
+    flightClass: FlightClass.Business,
   });
   await waitFor(() => expect(recentSearchesStore.getState().recentSearches).toHaveLength(1));
 });
@@ -104,23 +111,30 @@ test('the days to choose from are noon, late in the evening too: they outlast mo
 
 test('flexible dates take the place of the two dates and allow any class only', async () => {
   await open('dp');
-  setSearchMask({
-    flexibleDates: { lengthOfStay: LengthOfStay.Weekend, monthsIndexSelection: [0] },
-    datesSelectionType: DatesSelectionType.FlexibleDates,
-  });
-  await fireEvent.press(await screen.findByLabelText('Flexible dates, Weekend, Any time'));
+  await fireEvent.press(screen.getByLabelText(/^Departing/));
+  const { calendarProps, flexibleDatesProps } = lastParameters();
+  const weekend = { lengthOfStay: LengthOfStay.Weekend, monthsIndexSelection: [0] };
+  await act(async () => flexibleDatesProps.onFlexibleDateSelectionSave(weekend));
+  await fireEvent.press(screen.getByLabelText('Flexible dates, Weekend, Any time'));
   expect(lastParameters().datesSelectionType).toBe(DatesSelectionType.FlexibleDates);
   await fireEvent.press(screen.getByLabelText('Class, Any class'));
   expect(screen.getByRole('radio', { name: /Business/ })).toBeDisabled();
+  const { departureDate, returnDate } = calendarProps;
+  await act(async () => calendarProps.onDateSelectionSave(departureDate, returnDate));
+  expect(screen.getByLabelText(/^Departing/)).toBeOnTheScreen();
 });
 
 test.each([
-  ['flight', '1 Adult', 'TravellersSelector'],
-  ['hotel', '2 travellers, 1 room', 'TravellersRoomsSelector'],
-] as const)('the travellers of a %s search', async (product, display, route) => {
+  ['flight', '1 Adult', 'TravellersSelector', { maxPassengers: 9 }, '3 Adults'],
+  ['hotel', '2 travellers, 1 room', 'TravellersRoomsSelector', {}, '3 travellers, 1 room'],
+] as const)('the travellers of a %s search', async (product, display, route, parameters, changed) => {
   await open(product);
   await fireEvent.press(screen.getByLabelText(`Travellers, ${display}`));
   expect(openedRoutes()).toEqual([route]);
+  expect(lastParameters()).toMatchObject(parameters);
+  const { onUpdateTravellers, onUpdateSearchMask } = lastParameters();
+  await act(async () => (onUpdateTravellers ?? onUpdateSearchMask)([aRoom(3)]));
+  expect(screen.getByLabelText(`Travellers, ${changed}`)).toBeOnTheScreen();
 });
 
 test('at midnight an open form shows the new days', async () => {

@@ -1,5 +1,5 @@
 import '../../../app/registrationRoot';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderWithProviders } from '../../../../testing/renderWithProviders';
@@ -141,13 +141,22 @@ describe('on the return to results whose first day has passed', () => {
     now = local(day);
     await act(async () => reportAppState('active'));
   };
+  const comeBackFromScreenOn = async (day: number) => {
+    const { current: navigation } = navigationService.navigationRef;
+    await act(async () => navigation?.dispatch(StackActions.push('SearchScreen')));
+    now = local(day);
+    await act(async () => navigation?.goBack());
+  };
   const newDates = { departureDate: local(15) / 1000, returnDate: local(16) / 1000 };
 
-  test('they are asked for anew, with dates that can be booked', async () => {
+  test.each([
+    ['app', comeBackOn],
+    ['screen', comeBackFromScreenOn],
+  ])('from another %s they are asked for anew, with dates that can be booked', async (_, comeBack) => {
     await show();
-    await comeBackOn(14);
+    await comeBack(14);
     expect(setSearchMask).not.toHaveBeenCalled();
-    await comeBackOn(15);
+    await comeBack(15);
     expect(setSearchMask.mock.calls).toEqual([[{ ...hotelSearch, ...newDates }]]);
   });
 

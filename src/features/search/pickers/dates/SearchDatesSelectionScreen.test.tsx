@@ -149,11 +149,13 @@ describe('flexible dates', () => {
   });
 
   test('reset the cabin class, if the traveller agrees', async () => {
-    await openFlexible({ flightClass: FlightClass.Business });
+    const flexibleDates = { lengthOfStay: LengthOfStay.OneNight, monthsIndexSelection: [3] };
+    const rooms = [{ adultsNumber: 2, children: [] }];
+    await openFlexible({ flexibleDates, rooms, flightClass: FlightClass.Business });
     await tap('Confirm');
     expect(onFlexibleDateSelectionSave).not.toHaveBeenCalled();
     await tap('Apply flexible dates');
-    expect(onFlexibleDateSelectionSave.mock.calls[0]?.[1]).toBe(FlightClass.Any);
+    expect(onFlexibleDateSelectionSave.mock.calls).toEqual([[flexibleDates, FlightClass.Any]]);
     expect(isFormShown()).toBe(true);
   });
 

@@ -79,12 +79,23 @@ test('a list that can’t be read is no empty list: nothing is written over it',
   expect(await stored()).toHaveLength(3);
 });
 
-test('a new companion needs everything, and blanks are nothing', async () => {
+test('a new companion needs everything, where blanks are nothing, and is saved as chosen', async () => {
   await open();
   await type('First name(s)', '   ');
   await press('Done');
   expect(screen.getAllByText("This field can't be empty")).toHaveLength(3);
   expect(await stored()).toHaveLength(3);
+
+  await press('Ms');
+  await type('First name(s)', 'Bo');
+  await type('Surname(s)', 'Lind');
+  await press('Date of birth');
+  const nativeEvent = { timestamp: Date.parse('1990-05-17T22:30:00Z') };
+  await fireEvent(screen.getByTestId('DatePicker'), 'change', { nativeEvent });
+  await press('Confirm');
+  await press('Done');
+  const details = new PersonalDetails('F', 'Bo', 'Lind', undefined, aDay('1990-05-17'));
+  expect(onSave).toHaveBeenCalledWith(new TravelBuddy(4, details));
 });
 
 test('born on the first of January 1970, a companion is complete', async () => {

@@ -117,6 +117,8 @@ test('a hotel opens for the stay that its card shows, not for the one in which i
   expect(product).toMatchObject({ id: 812, dates: { dateFrom: '2031-08-01' } });
   expect([searched.vtSubSource, searchId]).toEqual(['S03FAB30S03RR02', 'search 812']);
   expect(favouritesStore.getState().favourites[SARDINIA].data[812].dates.dateFrom).toBe('2030-06-12');
+  // The search may have named another hotel when these were kept.
+  expect(search.mock.calls.map(([{ destinationCity }]) => destinationCity?.hotelId)).toEqual(['75', '812']);
 
   expect(screen.getAllByText(/^Hotel \d+$/).map(({ props }) => props.children)).toEqual([
     'Hotel 75',

@@ -83,16 +83,27 @@ export function HotelSortModal({ values, ...props }: HotelSortModalProps) {
 type RankingCriteriaProps = { isVisible: boolean; onActionPress: () => void };
 
 export function RankingCriteria({ isVisible, onActionPress }: RankingCriteriaProps) {
-  return isVisible ? (
-    <Touchable accessibilityRole="link" style={styles.ranking} testID="RankingUrl" onPress={onActionPress}>
-      <Text style={styles.rankingText}>
-        {getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.ranking_criteria', [
-          getLocalizedValueFor('mobile_app.hdp.ranking_criteria_link'),
-        ])}
-      </Text>
-      <Icon name="information" size={16} color={Color.gray400} />
+  if (!isVisible) {
+    return null;
+  }
+  const link = getLocalizedValueFor('mobile_app.hdp.ranking_criteria_link');
+  const sentence = getLocalizedWithPlaceHoldersValueFor('mobile_app.hdp.ranking_criteria', [link]);
+  const linkStart = sentence.lastIndexOf(link);
+  return (
+    <Touchable
+      accessibilityRole="link"
+      aria-label={sentence}
+      style={styles.ranking}
+      testID="RankingUrl"
+      onPress={onActionPress}
+    >
+      <Text style={styles.rankingText}>{sentence.slice(0, linkStart).trimEnd()}</Text>
+      <View style={styles.rankingEnd}>
+        <Text style={styles.rankingText}>{`\u00a0${sentence.slice(linkStart)}`}</Text>
+        <Icon name="information" size={16} color={Color.gray400} />
+      </View>
     </Touchable>
-  ) : null;
+  );
 }
 
 const { left, center } = FontAlignment;
@@ -107,13 +118,15 @@ const styles = StyleSheet.create({
   item: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body1, left, Color.gray800),
   ranking: {
     flexDirection: 'row',
-    alignItems: 'center',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     justifyContent: 'center',
-    gap: LayoutDimensions.spacing,
     minHeight: LayoutDimensions.spacing11x,
     // The German line just fits a width of 375.
     paddingHorizontal: LayoutDimensions.spacing1Half,
     paddingVertical: LayoutDimensions.spacing2x,
   },
+  // The icon stays beside the link: on narrow phones both go to a second line.
+  rankingEnd: { flexDirection: 'row', alignItems: 'center', gap: LayoutDimensions.spacing },
   rankingText: generateFontStyleWith(FontFamily.ubuntuRegular, FontType.body2, center, Color.gray400),
 });

@@ -6,7 +6,6 @@ import {
   CallToActionWithShadow,
   CallToActionWithShadowType,
 } from '../../../ui/components/buttons/CallToActionWithShadow';
-import { Illustration } from '../../../ui/components/illustrations/Illustration';
 import { withUserLoader } from '../../../ui/components/loaders/withUserLoader';
 import { MarkdownText } from '../../../ui/components/markdown/MarkdownText';
 import { Text } from '../../../ui/components/Text';
@@ -14,6 +13,7 @@ import { Color } from '../../../ui/tokens/color';
 import { Device } from '../../../ui/tokens/device';
 import { FontAlignment, FontFamily, FontType, generateFontStyleWith } from '../../../ui/tokens/fonts';
 import { LayoutDimensions } from '../../../ui/tokens/layoutDimensions';
+import { YieldingIllustration } from './YieldingIllustration';
 
 const ILLUSTRATION_HEIGHT = 132;
 const BLANK_SHARE = 0.05;
@@ -26,23 +26,24 @@ function BookingSignIn({ onSignInPress, onCreateAccountPress }: BookingSignInScr
   const blank = useWindowDimensions().height * BLANK_SHARE;
   return (
     <View style={[styles.screen, { paddingHorizontal: margin, paddingBottom: margin }]}>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <Illustration
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <YieldingIllustration
           name="bookingsUnauthenticated"
           height={ILLUSTRATION_HEIGHT}
-          style={[styles.illustration, { marginVertical: blank }]}
-        />
-        <Text role="heading" style={styles.title}>
-          {getLocalizedValueFor('mobile_app.bookings.sign_in.title')}
-        </Text>
-        <MarkdownText markdownStyles={markdownStyles}>
-          {getLocalizedValueFor('mobile_app.bookings.sign_in.text.1')}
-        </MarkdownText>
-        <MarkdownText markdownStyles={markdownStyles}>
-          {getLocalizedWithPlaceHoldersValueFor('mobile_app.bookings.sign_in.text.2', [
-            `${targetBrandAttributesRetriever.getBrand()}.com`,
-          ])}
-        </MarkdownText>
+          style={{ maxHeight: ILLUSTRATION_HEIGHT + 2 * blank }}
+        >
+          <Text role="heading" style={styles.title}>
+            {getLocalizedValueFor('mobile_app.bookings.sign_in.title')}
+          </Text>
+          <MarkdownText markdownStyles={markdownStyles}>
+            {getLocalizedValueFor('mobile_app.bookings.sign_in.text.1')}
+          </MarkdownText>
+          <MarkdownText markdownStyles={markdownStyles}>
+            {getLocalizedWithPlaceHoldersValueFor('mobile_app.bookings.sign_in.text.2', [
+              `${targetBrandAttributesRetriever.getBrand()}.com`,
+            ])}
+          </MarkdownText>
+        </YieldingIllustration>
       </ScrollView>
       <View style={styles.buttons}>
         <CallToActionWithShadow
@@ -70,7 +71,7 @@ const markdownStyles = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.gray0 },
-  illustration: { alignSelf: 'center' },
+  content: { flexGrow: 1 },
   title: generateFontStyleWith(FontFamily.ubuntuBold, FontType.title1, FontAlignment.left, Color.gray800),
   buttons: { gap: LayoutDimensions.spacing3x, paddingTop: LayoutDimensions.spacing4x },
 });

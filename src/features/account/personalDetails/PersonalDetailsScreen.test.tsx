@@ -4,7 +4,7 @@ import { Resource } from '../../../core/resource';
 import { publisherSubscriberService } from '../../../core/services/events/publisherSubscriberService';
 import { TOAST_EVENT_SHOW } from '../../../core/services/events/toast';
 import { userStore } from '../../../core/stores/userStore';
-import { Phone } from '../../../core/user/contactInfo';
+import { Address, Phone } from '../../../core/user/contactInfo';
 import { UserSubscription } from '../../../core/user/userSubscription';
 import { anAccountOwner, someContactInfo } from '../accountBuilders';
 import { leaveScreen, openAccountScreen, openRoute } from '../openAccountScreen';
@@ -50,7 +50,8 @@ test('details that arrive later are shown, unless something was typed by then', 
   expect(firstName()).toBe('Giulietta');
   await pressSave();
   const [, details, contactInfo] = save.mock.calls[0];
-  expect([details.name, contactInfo.address?.city]).toEqual(['Giulietta', 'Milano']);
+  expect(details.name).toBe('Giulietta');
+  expect(contactInfo.address).toEqual({ ...someContactInfo().address, city: 'Milano' });
   expect(onSaved).toHaveBeenCalledTimes(1);
   expect(openRoute()).toBe('ProfileScreen');
 });
@@ -61,8 +62,10 @@ test('the field in which somebody is about to type stays when the account is rea
   const field = screen.getByLabelText('City');
   await act(async () => signIn('Giulia'));
   expect(screen.getByLabelText('City')).toBe(field);
-  await act(async () => signIn('Giulietta'));
-  expect(screen.getByLabelText('City')).not.toBe(field);
+  const moved = someContactInfo();
+  moved.address = new Address('Via Dante', '3', '20121', 'Milano');
+  await act(async () => signIn('Giulia', moved));
+  expect(screen.getByLabelText('City').props.defaultValue).toBe('Milano');
 });
 
 test('a save that fails keeps what was typed, leaves the traveller as it was, and says so', async () => {
@@ -76,7 +79,8 @@ test('a save that fails keeps what was typed, leaves the traveller as it was, an
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.getByText('Something went wrong. Please try again')).toBeOnTheScreen();
   await pressSave();
-  expect(save.mock.lastCall?.[1].name).toBe('Ada');
+  const [, details, contactInfo] = save.mock.calls[1];
+  expect([details.name, contactInfo.phone?.number]).toEqual(['Ada', '']);
 });
 
 test('a new number needs its prefix', async () => {

@@ -92,8 +92,10 @@ test('a flight may have a return and lose it again; places can be exchanged', as
   expect(screen.getByLabelText('Add return')).toBeOnTheScreen();
 
   await fireEvent.press(screen.getByLabelText('Origin ⇄ Destination'));
-  expect(screen.getByLabelText('Destination, London')).toBeOnTheScreen();
-  expect(screen.getByLabelText('Origin, City or airport')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText('Destination, London'));
+  expect(lastParameters().isSelectingOrigin).toBe(false);
+  await fireEvent.press(screen.getByLabelText('Origin, City or airport'));
+  expect(lastParameters().isSelectingOrigin).toBe(true);
 });
 
 test('the days to choose from are noon, late in the evening too: they outlast most changes of the time zone', async () => {

@@ -6,13 +6,18 @@ import { renderWithProviders } from '../../../../testing/renderWithProviders';
 import { diContainer } from '../../../core/di/container';
 import { ServiceKeys } from '../../../core/di/serviceKeys';
 import { AnalyticsTrackerApi } from '../../../core/services/analytics/analyticsTrackerApi';
+import { dpStore } from '../../../core/stores/dpStore';
+import { searchStore } from '../../../core/stores/searchStore';
 import { navigationService } from '../../../navigation/navigationService';
 import { RootStack } from '../../../navigation/rootStack';
 import { type AppStateStatus, appState } from '../../../platform/appState';
 import { clock } from '../../../platform/clock';
+import { dpMapStore } from '../../packages/dpMapStore';
+import { buildSearchPreferences } from '../model/buildSearchPreferences';
 import { aPlace } from '../model/searchBuilders';
 import type { SearchMask } from '../model/searchRecords';
 import { DatesSelectionType, LengthOfStay } from '../model/searchVocabulary';
+import { onDpMapSetSearchPreferences } from './DpMapSearchEditableHeaderContainer';
 import { SearchEditableHeader } from './SearchEditableHeader';
 
 const navigate = jest.fn();
@@ -133,6 +138,15 @@ test('while results load the search cannot be changed, but left', async () => {
   expect(screen.getByLabelText(SUMMARY)).toBeDisabled();
   await fireEvent.press(screen.getByLabelText('Go back'));
   expect(goBack).toHaveBeenCalled();
+});
+
+test('a search changed on the package map is that of the map, of the results below it and of the form', () => {
+  const preferences = buildSearchPreferences('dp', { destination: aPlace({ code: 'MIL' }) });
+  onDpMapSetSearchPreferences(preferences);
+  const searches = [dpMapStore, dpStore].map((store) => store.getState().searchPreferences);
+  for (const search of [...searches, searchStore.getState().mainSearchPreferences.dp]) {
+    expect(search?.destinationCity?.code).toBe('MIL');
+  }
 });
 
 describe('on the return to results whose first day has passed', () => {

@@ -12,6 +12,7 @@ import { unixDateGenerator } from '../../core/services/dates/dateServices';
 import { favouritesStore, initialState } from '../../core/stores/favouritesStore';
 import { userStore } from '../../core/stores/userStore';
 import type { User } from '../../core/user/user';
+import { SearchSelectorsNavigationHelper } from '../../navigation/helpers/searchSelectorsNavigationHelper';
 import { navigationService } from '../../navigation/navigationService';
 import { RootStack } from '../../navigation/rootStack';
 import { type AppStateStatus, appState } from '../../platform/appState';
@@ -193,6 +194,29 @@ test.each([
     expect(await screen.findByText('Hotel 75')).toBeOnTheScreen();
   },
 );
+
+test('other guests and flexible dates are priced at once', async () => {
+  const flexibleDates = { lengthOfStay: 'Weekend', monthsIndexSelection: [] } as const;
+  jest
+    .spyOn(SearchSelectorsNavigationHelper, 'navigateToTravellersRoomsPickerScreen')
+    .mockImplementation((...[, , , , save]) => save([aRoom(1)]));
+  jest
+    .spyOn(SearchSelectorsNavigationHelper, 'navigateToSearchDatesSelectionScreen')
+    .mockImplementation((...[, , { onFlexibleDateSelectionSave: save }]) =>
+      save({ ...flexibleDates, monthsIndexSelection: [] }),
+    );
+  await show();
+  for (const name of ['2 guests, 1 room', / - \w{3}, \d/]) {
+    await screen.findByText('Hotel 812');
+    await fireEvent.press(screen.getByRole('button', { name }));
+  }
+  await screen.findByText('Hotel 812');
+  expect(search.mock.lastCall?.[0]).toMatchObject({
+    rooms: [aRoom(1)],
+    datesSelectionType: DatesSelectionType.FlexibleDates,
+    flexibleDates,
+  });
+});
 
 test('another date of a hotel that is sold out is for the whole list', async () => {
   setFavouritePreferences(SARDINIA, { datesSelectionType: DatesSelectionType.FlexibleDates });

@@ -52,15 +52,16 @@ beforeEach(() => {
   onFlexibleDateSelectionSave.mockClear();
 });
 
-test('two taps choose a trip; the title names the date that the next tap sets', async () => {
+test('two taps choose a trip; the title names the date that the next tap sets, a tab chooses it', async () => {
   await open('flight');
   expect(screen.getByRole('heading', { name: 'Departing' })).toBeOnTheScreen();
   await tap(/^Monday, 15 March 2027/);
   expect(screen.getByRole('heading', { name: 'Returning' })).toBeOnTheScreen();
   await tap(/^Saturday, 20 March 2027/);
-  expect(screen.getByRole('tab', { name: 'Returning, Sat, 20 Mar' })).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('tab', { name: 'Returning, Sat, 20 Mar' }));
+  await tap(/^Monday, 22 March 2027/);
   await tap('Confirm');
-  expect(toDays(onDateSelectionSave.mock.calls[0])).toEqual([15, 20]);
+  expect(toDays(onDateSelectionSave.mock.calls[0])).toEqual([15, 22]);
   expect(isFormShown()).toBe(true);
 });
 

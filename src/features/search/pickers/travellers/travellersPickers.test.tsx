@@ -20,14 +20,14 @@ describe('a search without rooms', () => {
   const confirm = () => tap('TravellersSelectorScreenCallToActionTestID');
 
   test('asks for the age of every child', async () => {
-    await open();
+    await open({ travellers: [aRoom(1, 7)] });
     await tap('IncreaseButtonRoom1ChildSelectorTestID');
     await confirm();
     expect(screen.getByText("Children's age required")).toBeOnTheScreen();
-    await fireEvent.press(screen.getByRole('button', { name: 'Child 1, Add a child' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'Child 2, Add a child' }));
     await fireEvent.press(screen.getByRole('radio', { name: '5 years' }));
     await confirm();
-    expect(save.mock.calls).toEqual([[[aRoom(1, 5)], 'S01']]);
+    expect(save.mock.calls).toEqual([[[aRoom(1, 7, 5)], 'S01']]);
     expect(isFormShown()).toBe(true);
   });
 
@@ -61,7 +61,8 @@ describe('a search with rooms', () => {
   const apply = () => tap('ApplyRoomPickerScreenCTA');
 
   test('adds and removes rooms; those behind move up, and every child has an age', async () => {
-    await open({ travellers: [aRoom(2), aRoom(1, 4)] });
+    await open({ travellers: [aRoom(3), aRoom(1, 4)] });
+    expect(screen.queryByRole('button', { name: 'Remove: Room 1' })).toBeNull();
     await tap('AddRoomCTA');
     await tap('IncreaseButtonRoom3AdultSelectorTestID');
     await fireEvent.press(screen.getByRole('button', { name: 'Remove: Room 2' }));
@@ -70,7 +71,7 @@ describe('a search with rooms', () => {
     expect(screen.getByText("Children's age required")).toBeOnTheScreen();
     await tap('DecreaseButtonRoom2ChildSelectorTestID');
     await apply();
-    expect(save.mock.calls).toEqual([[[aRoom(2), aRoom(2)], 'S01']]);
+    expect(save.mock.calls).toEqual([[[aRoom(3), aRoom(2)], 'S01']]);
     expect(isFormShown()).toBe(true);
   });
 

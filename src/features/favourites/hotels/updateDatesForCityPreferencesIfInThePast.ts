@@ -9,12 +9,12 @@ import type { areDatesForCityPreferencesInThePast } from '../favouriteQueries';
 export const updateDatesForCityPreferencesIfInThePast: (internalCityId: number) => void = withDependencies(
   atomicAction(function updateDatesForCityPreferencesIfInThePast(
     areInThePast: typeof areDatesForCityPreferencesInThePast,
-    dates: Pick<UnixDateGenerator, 'now' | 'addDays'>,
+    dates: Pick<UnixDateGenerator, 'getNoon' | 'addDays'>,
     setPreferences: typeof setFavouritePreferences,
     internalCityId: number,
   ): void {
     if (areInThePast(internalCityId)) {
-      const departureDate = dates.now();
+      const departureDate = dates.getNoon();
       setPreferences(internalCityId, {
         regularDates: { departureDate, returnDate: dates.addDays(departureDate, 1) },
       });

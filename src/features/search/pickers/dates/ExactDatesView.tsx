@@ -39,7 +39,7 @@ export function ExactDatesView({
   const navigation = useNavigation<StackNavigationProp<RootParamList>>();
   const close = useCloseSelector();
   const [selection, setSelection] = useState<Selection>(() => ({
-    departureDate: initialDates.departureDate || unixDateGenerator.addDays(unixDateGenerator.now(), 1),
+    departureDate: initialDates.departureDate || unixDateGenerator.addDays(unixDateGenerator.getNoon(), 1),
     returnDate: initialDates.returnDate || null,
     isSelectingDeparture: isDeparture,
   }));

@@ -65,6 +65,7 @@ describe('the addresses of an account', () => {
     await press('DeleteLinkedEmailPrimaryCTA');
     expect(screen.getByText('Email address deleted')).toBeOnTheScreen();
     expect(screen.queryByText('work@mail.example')).toBeNull();
+    expect(screen.getByText('new@mail.example')).toBeOnTheScreen();
     expect(sent()[1]).toEqual(['LinkedEmailDelete', { email: 'work@mail.example' }]);
     expect(areOtherTripsExpected(bookingsStore.getState())).toBe(true);
   });
@@ -77,14 +78,15 @@ describe('the addresses of an account', () => {
   });
 
   test('one that was confirmed meanwhile is shown so on the return from another screen', async () => {
+    get.mockResolvedValueOnce({ data: { linked: [], toLink: ['new@mail.example', 'late@mail.example'] } });
     await open();
-    expect(screen.getByText('Confirm your email address')).toBeOnTheScreen();
-    get.mockResolvedValue({ data: { linked: ['new@mail.example'] } });
+    expect(screen.getAllByText('Confirm your email address')).toHaveLength(2);
+    get.mockResolvedValue({ data: { linked: ['new@mail.example'], toLink: ['late@mail.example'] } });
     await act(async () => navigationService.navigationRef.current?.navigate('AboutTheAppScreen'));
     await leaveScreen();
     await act(() => jest.advanceTimersByTimeAsync(0));
     expect(screen.getByText('new@mail.example')).toBeOnTheScreen();
-    expect(screen.queryByText('Confirm your email address')).toBeNull();
+    expect(screen.getByText('Confirm your email address')).toBeOnTheScreen();
   });
 
   test('don’t stay on the screen after a sign-out', async () => {

@@ -10,11 +10,12 @@ import type { TripListItem } from '../tripRecords';
 import type { TripsListRepository } from './backEnd/repositories';
 import { logTripsFailure } from './logTripsFailure';
 
-export type GetTrips = (skipCache?: boolean) => Promise<void>;
+/** Gives false when the list couldn't be loaded, which the store tells only until the next load. */
+export type GetTrips = (skipCache?: boolean) => Promise<boolean | undefined>;
 
 const runs = new RunCounter();
 /** While the traveller's pull of the list is answered. */
-let pull: { end: Promise<void>; isSameSession(): boolean } | undefined;
+let pull: { end: Promise<boolean>; isSameSession(): boolean } | undefined;
 
 const idsOf = (trips: readonly TripListItem[]) => trips.map(({ id }) => id);
 const areOthers = (trips: readonly TripListItem[], earlier: readonly TripListItem[] = trips): boolean =>
@@ -25,23 +26,24 @@ export const _getTrips = async function getTrips(
   loadTrips: TripsListRepository,
   analytics: Pick<Analytics, 'log' | 'setUserProperty'>,
   skipCache = false,
-): Promise<void> {
+): Promise<boolean | undefined> {
   const isSameSession = sessions.join();
-  if (!skipCache && pull?.isSameSession()) {
-    // Or the list that lies on the device would take its place.
+  // Or the list that lies on the device would take its place. Another pull may have ended the first.
+  while (!skipCache && pull?.isSameSession()) {
     await pull.end;
-    if (!isSameSession()) {
-      return;
-    }
+  }
+  if (!isSameSession()) {
+    return undefined;
   }
   const end = load(store, loadTrips, analytics, skipCache);
   if (skipCache) {
     pull = { end, isSameSession };
   }
-  await end;
+  const isLoaded = await end;
   if (pull?.end === end) {
     pull = undefined;
   }
+  return isLoaded;
 };
 
 async function load(
@@ -49,7 +51,7 @@ async function load(
   loadTrips: TripsListRepository,
   analytics: Pick<Analytics, 'log' | 'setUserProperty'>,
   skipCache: boolean,
-): Promise<void> {
+): Promise<boolean> {
   const isLatest = runs.begin();
   const isSameSession = sessions.join();
   let areTripsMissing = false;
@@ -78,9 +80,12 @@ async function load(
       areTripsMissing,
       otherTripsExpectedSince: areOthers(trips, tripList.data) ? undefined : otherTripsExpectedSince,
     }));
+    return true;
   } catch (failure) {
     logTripsFailure(analytics, failure);
     finish(({ tripList }) => ({ tripList: resourceHelper.failure(tripList, failure) }));
+    // A newer load tells for itself.
+    return !isLatest() || !isSameSession();
   }
 }
 

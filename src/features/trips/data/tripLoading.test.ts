@@ -106,6 +106,20 @@ describe('the trips list', () => {
     expect(ask.mock.calls.map(([skipCache]) => skipCache)).toEqual([true, false]);
   });
 
+  test('a second pull is answered, too, when it ends the first one', async () => {
+    const store = aStore();
+    const { calls, ask } = aBackEnd<TripListItem[]>();
+    const loads = [true, false, true].map((skipCache) => _getTrips(store, ask, analytics, skipCache));
+    calls[0].fail({ status: 1001 });
+    await loads[0];
+    calls[1].answer([aTrip({ id: 2 })]);
+    await loads[2];
+    expect(store.getState().tripList.data).toMatchObject([{ id: 2 }]);
+    calls[2].answer([]);
+    await loads[1];
+    expect(ask.mock.calls.map(([skipCache]) => skipCache)).toEqual([true, true, false]);
+  });
+
   test('a load that outlives a sign-out brings no trips back', async () => {
     const store = aStore();
     const { calls, ask } = aBackEnd<TripListItem[]>();

@@ -75,9 +75,9 @@ export function LoggedUserBookingsListContainer() {
   const refresh = async () => {
     // The list moves down while it refreshes, so it does that only for the traveller who has pulled it.
     setIsPulled(true);
-    await getTrips(true);
+    const isLoaded = await getTrips(true);
     setIsPulled(false);
-    if (resourceHelper.hasError(bookingsStore.getState().tripList)) {
+    if (isLoaded === false) {
       showErrorToast();
     } else {
       void updateEndedTrips(trips);

@@ -18,6 +18,7 @@ import { clock } from '../../../platform/clock';
 import * as pulling from '../../../ui/components/pullToRefresh/usePull';
 import { BookingStatus } from '../bookingRecords';
 import type { TripsListRepository } from '../data/backEnd/repositories';
+import { getTrips } from '../data/getTrips';
 import { aBooking, aTrip } from '../tripBuilders';
 import type { TripListItem } from '../tripRecords';
 import { LoggedUserBookingsListContainer } from './LoggedUserBookingsListContainer';
@@ -187,18 +188,21 @@ test('after an address was linked, each view of the screen asks anew, until its 
   expect(whetherForced()).toEqual([true, true, true, true]);
 });
 
-test('a pull that fails says so, and leaves the trips where they are', async () => {
+test('a pull that fails says so, also when the trips of the device follow, and leaves them where they are', async () => {
   const onToast = jest.fn();
   publisherSubscriberService.subscribe(TOAST_EVENT_SHOW, onToast);
   const pull = jest.spyOn(pulling, 'usePull');
   hold([aTrip()]);
-  load.mockRejectedValue(new Error('no answer'));
+  load.mockRejectedValueOnce(new Error('no answer')).mockResolvedValue([aTrip()]);
   await show();
-  await act(async () => pull.mock.lastCall?.[1]());
+  await act(async () => {
+    pull.mock.lastCall?.[1]();
+    await getTrips();
+  });
   await waitFor(() =>
     expect(onToast.mock.calls).toMatchObject([[{ message: 'Something went wrong. Please try again.' }]]),
   );
-  expect(whetherForced()).toEqual([true]);
+  expect(whetherForced()).toEqual([true, false]);
   expect(screen.getByText('Rome - London')).toBeVisible();
   publisherSubscriberService.unsubscribe(TOAST_EVENT_SHOW);
 });

@@ -11,8 +11,11 @@ const getPlaceImages = jest.fn(async (ids) => ids.map((id: never) => ({ id, url:
 const recordError = jest.fn(async () => undefined);
 let nextId = 0;
 
-async function remember(searches: [SearchMask, SearchProductType][]) {
-  const store = createStore<RecentSearchesState>({ recentSearches: [] });
+async function remember(
+  searches: [SearchMask, SearchProductType][],
+  recentSearches: RecentSearchesState['recentSearches'] = [],
+) {
+  const store = createStore<RecentSearchesState>({ recentSearches });
   await Promise.all(
     searches.map(([searchMask, product]) =>
       _addRecentSearch(
@@ -51,6 +54,15 @@ test('a picture that comes late doesn’t bring a search back over a newer one o
     [{ ...to('FCO'), departureDate: 2 }, 'flight'],
   ]);
   expect(searches).toMatchObject([{ searchMask: { departureDate: 2 }, image: PICTURE }]);
+});
+
+test('a repeated search keeps its picture when the image service fails, another hotel of the city doesn’t get it', async () => {
+  const hotel = { type: 'hotel', hotelId: '99' };
+  const earlier = await remember([[to('1234', hotel), 'hotel']]);
+  getPlaceImages.mockRejectedValueOnce(new Error('down')).mockRejectedValueOnce(new Error('down'));
+  expect(await remember([[to('1234', hotel), 'hotel']], earlier)).toMatchObject([{ image: PICTURE }]);
+  const [other] = await remember([[to('1234', { ...hotel, hotelId: '98' }), 'hotel']], earlier);
+  expect(other?.image).toBeUndefined();
 });
 
 test('remembers no flexible dates, no products of tour operators and nothing without a destination', async () => {

@@ -44,29 +44,39 @@ export const _addRecentSearch = async function addRecentSearch(
   ) {
     return;
   }
-  const recentSearch: RecentSearch = { id: idGenerator.generate(), searchProductType, searchMask };
-  const others = store
-    .getState()
-    .recentSearches.filter(
-      (recent) =>
-        recent.searchProductType !== searchProductType ||
-        recent.searchMask.origin?.code !== searchMask.origin?.code ||
-        recent.searchMask.destination?.code !== destination.code,
-    );
+  const { recentSearches } = store.getState();
+  const recentSearch: RecentSearch = {
+    id: idGenerator.generate(),
+    searchProductType,
+    searchMask,
+    // A repeated search doesn't lose its picture while that is asked for again.
+    image: recentSearches.find((recent) => isSamePlace(recent.searchMask.destination, destination))?.image,
+  };
+  const others = recentSearches.filter(
+    (recent) =>
+      recent.searchProductType !== searchProductType ||
+      recent.searchMask.origin?.code !== searchMask.origin?.code ||
+      recent.searchMask.destination?.code !== destination.code,
+  );
   // At once: a picture that comes late must not bring this search back over a newer one.
   store.setState({ recentSearches: [recentSearch, ...others].slice(0, MAX_RECENT_SEARCHES) });
   const image =
     destination.type === SearchLocationType.SpecialDestination
       ? getThemePicture(destination.code)
       : adaptPlaceImage(await resolveImageForLocation(destination, errorMonitoring, getPlaceImages));
-  store.setState({
-    recentSearches: store
-      .getState()
-      .recentSearches.map((recent) => (recent.id === recentSearch.id ? { ...recent, image } : recent)),
-  });
+  if (image) {
+    store.setState({
+      recentSearches: store
+        .getState()
+        .recentSearches.map((recent) => (recent.id === recentSearch.id ? { ...recent, image } : recent)),
+    });
+  }
 };
 
 export const addRecentSearch = atomicAction(_addRecentSearch);
+
+const isSamePlace = (one: SearchLocation | undefined, other: SearchLocation): boolean =>
+  one?.type === other.type && one.code === other.code && one.hotelId === other.hotelId;
 
 const getThemePicture = (code: string) =>
   Object.entries(SpecialDestinationToImage).find(([theme]) => theme === code)?.[1];

@@ -141,7 +141,7 @@ test('a window of the map shows only what stands in it', async () => {
 });
 
 test.each([
-  ['some months', { datefrom: '2030-05-01,2030-06-30', dateto: 'T,4,6' }, { from: '2030-05-03', nights: 6 }],
+  ['some months', { datefrom: '2097-05-01,2097-06-30', dateto: 'T,4,6' }, { from: '2097-05-03', nights: 6 }],
   [
     'what is left of a month',
     { datefrom: `${inDays(-20)},${inDays(3)}`, dateto: 'W' },

@@ -111,11 +111,11 @@ const show = () =>
   );
 
 test('a hotel opens for the stay that its card shows, not for the one in which it was kept', async () => {
-  search.mockImplementation(findAll({ dateFrom: '2031-08-01', dateTo: '2031-08-05', accNights: 4 }));
+  search.mockImplementation(findAll({ dateFrom: '2099-08-01', dateTo: '2099-08-05', accNights: 4 }));
   await show();
   await fireEvent.press(await screen.findByTestId('FavouriteCard812Clickable'));
   const [searched, searchId, product] = openHotel.mock.calls[0];
-  expect(product).toMatchObject({ id: 812, dates: { dateFrom: '2031-08-01' } });
+  expect(product).toMatchObject({ id: 812, dates: { dateFrom: '2099-08-01' } });
   expect([searched.vtSubSource, searchId]).toEqual(['S03FAB30S03RR02', 'search 812']);
   expect(favouritesStore.getState().favourites[SARDINIA].data[812].dates.dateFrom).toBe('2030-06-12');
   // The search may have named another hotel when these were kept.
@@ -155,7 +155,8 @@ test('left open until its days are over, the list is priced for those that can b
     now.mockReturnValue(start + days * 86_400_000);
     await act(async () => report('active'));
   };
-  const start = clock.now();
+  // At noon a day more or less stays one where the clocks change, too.
+  const start = new Date(clock.now()).setHours(12);
   const now = jest.spyOn(clock, 'now').mockReturnValue(start);
   await show();
   await screen.findByText('Hotel 812');
@@ -220,13 +221,13 @@ test('other guests and flexible dates are priced at once', async () => {
 
 test('another date of a hotel that is sold out is for the whole list', async () => {
   setFavouritePreferences(SARDINIA, { datesSelectionType: DatesSelectionType.FlexibleDates });
-  const alternative = [{ dateFrom: '2031-09-10', dateTo: '2031-09-12', price: 90 }];
+  const alternative = [{ dateFrom: '2099-09-10', dateTo: '2099-09-12', price: 90 }];
   search.mockImplementation(findAll({ soldOut: true, alternative }));
   await show();
   await fireEvent.press((await screen.findAllByText(/10 Sep/))[0]);
   expect(stored().datesSelectionType).toBe(DatesSelectionType.Calendar);
   const { departureDate = 0 } = stored().regularDates;
-  expect(unixDateGenerator.isSameAsYearMonthDayDashSeparated(departureDate, '2031-09-10')).toBe(true);
+  expect(unixDateGenerator.isSameAsYearMonthDayDashSeparated(departureDate, '2099-09-10')).toBe(true);
   expect(Object.keys(favouritesStore.getState().favouritesPreferences)).toEqual([String(SARDINIA)]);
 });
 

@@ -39,11 +39,13 @@ export const _getTrips = async function getTrips(
   if (skipCache) {
     pull = { end, isSameSession };
   }
-  const isLoaded = await end;
-  if (pull?.end === end) {
-    pull = undefined;
+  try {
+    return await end;
+  } finally {
+    if (pull?.end === end) {
+      pull = undefined;
+    }
   }
-  return isLoaded;
 };
 
 async function load(

@@ -47,8 +47,8 @@ test('keeps the five newest searches, one per route and product', async () => {
   expect(new Set(searches.map(({ id }) => id)).size).toBe(5);
 });
 
-test('a picture that comes late doesn’t bring a search back over a newer one of the same route', async () => {
-  getPlaceImages.mockImplementationOnce(() => wait(5).then(() => []));
+test('a late picture lands on no other search, and brings back none that a newer one replaced', async () => {
+  getPlaceImages.mockImplementationOnce(() => wait(5).then(() => [{ url: 'late.jpg' }]));
   const searches = await remember([
     [{ ...to('FCO'), departureDate: 1 }, 'flight'],
     [{ ...to('FCO'), departureDate: 2 }, 'flight'],

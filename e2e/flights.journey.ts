@@ -9,11 +9,10 @@ test('a flight is found, looked at and paid', async ({ app, page }) => {
   await choosePlace(page, 'Destination', 'London');
   await find(page);
 
-  await flightCards(page).first().hover();
-  await page.mouse.wheel(0, 1200);
   const card = page.getByTestId('#5FlightResultsPressableTestID');
+  await card.scrollIntoViewIfNeeded();
   await card.click();
-  await expect(page.getByText('Rome - London').last()).toBeVisible();
+  await expect(page.getByText('Flight details')).toBeVisible();
   const placeOf = async () => (await card.boundingBox())?.y ?? Number.NaN;
   const place = await placeOf();
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -22,8 +21,7 @@ test('a flight is found, looked at and paid', async ({ app, page }) => {
   const payment = page.frameLocator('iframe');
   await expect(payment.getByText('Rome – London')).toBeVisible();
   await page.getByRole('link', { name: 'Close' }).click();
-  // On a busy machine the list still measures its cards, which moves it by a few points.
-  await expect.poll(async () => Math.abs((await placeOf()) - place)).toBeLessThan(20);
+  await expect.poll(placeOf).toBe(place);
 
   await card.click();
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -12,7 +12,7 @@ test('a flight is found, looked at and paid', async ({ app, page }) => {
   const card = page.getByTestId('#5FlightResultsPressableTestID');
   await card.scrollIntoViewIfNeeded();
   await card.click();
-  await expect(page.getByText('Flight details')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Rome - London' })).toBeVisible();
   const placeOf = async () => (await card.boundingBox())?.y ?? Number.NaN;
   const place = await placeOf();
   await page.getByRole('button', { name: 'Continue' }).click();
